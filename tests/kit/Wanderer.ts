@@ -24,7 +24,7 @@ const CALM = 4000;
 const LONGEST_WAY = 40;
 /** So many of his last steps a fault tells. */
 const TRACE = 12;
-const WAYS_BACK = [/(btnClose|closeBtn|(go)?backBtn|btnBack)(#\d+)?$/i, null, /(okBtn|btnOk|btnCancel|btnCan|btnSure|lookBtn)(#\d+)?$/];
+const WAYS_BACK = [/(btnClose|closeBtn|(go)?backBtn|btnBack)(#\d+)?$/i, null, /(okBtn|btnOk|btnCancel|btnCan|btnSure|lookBtn|btnExit)(#\d+)?$/];
 
 const fightInFront = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightView | null;
 
@@ -134,6 +134,8 @@ export class Wanderer {
   private async watch() {
     const { crawl } = this, view = fightInFront()!;
     this.note(`${view.constructor.name} watched`);
+    // He has paused it, and gone elsewhere.
+    if (view.battle?.isManualPause) view._UILayer.onBtnContinue();
     const goesOn = () => view.stage && !view.battle?.isEnd && crawl.isAtHome;
     for (let passed = 0; goesOn(); passed += 2 * STEP) {
       if (passed > LONGEST_FIGHT) {
