@@ -42,7 +42,7 @@ const skin = {
   },
   lblName: { is: 'Label', ...onPicture.strong, size: NAME, midX: 0, bottom: 84 },
   lblPower: { is: 'Label', ...onPicture.note, size: 20, midX: 0, bottom: 58 },
-  btnLike: { is: 'LikeButton', midX: 0, bottom: 0 },
+  btnLike: { is: 'LikeButton', midX: 0, bottom: 0, visible: false },
 } satisfies Parts;
 
 /** One of the best of a season. A tap shows his teams, and one on the thumb likes him. */
@@ -51,7 +51,7 @@ export class FameHallNoramlIten extends BaseItemRender<FamePlace, typeof skin> {
 
   protected override addEvents(): void {
     const { gpPlayer, btnLike } = this.ui;
-    this.addTouchEvent(gpPlayer, () => this.data.uid && Vopen('FameHallFormationView', this.data as cpfleaguechampion.MatchPlayer));
+    this.addTouchEvent(gpPlayer, () => this.data?.uid && Vopen('FameHallFormationView', this.data as cpfleaguechampion.MatchPlayer));
     this.addTouchEvent(btnLike, () => this.mayLike && LuxuryGiftCtrl.ins().sendLike(this.data.rank));
     this.refreshOn(this.showLikes, RedPointModel.ins().postServerRPUpdate);
   }

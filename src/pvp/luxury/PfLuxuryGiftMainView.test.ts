@@ -68,6 +68,15 @@ test('who looks at the fame hall as the day turns after a season sees its best',
   expect([before, season()]).toEqual(['S4名人堂', 'S5名人堂']);
 });
 
+test('while the hall is on its way its places hold nobody to be tapped', async () => {
+  const game = await play({ role: { numbers: { Grade: 80 } } });
+  game.world.player.visit!.troubles.set(2707, 'no');
+  await game.open('PfLuxuryGiftMainView');
+  place(game, 1).tap('gpPlayer');
+  await game.settle();
+  expect([game.front, place(game, 1).shows('btnLike')]).toEqual(['PfLuxuryGiftMainView', false]);
+});
+
 test('a tap on a figure shows his teams, and one on a hero the hero', async () => {
   const game = await hall(DAY);
   place(game, 1).tap('gpPlayer');
