@@ -1,5 +1,6 @@
 import { frames } from '../../engine';
 import type { ModelEvent } from './BaseModel';
+import { onNews } from './onNews';
 
 /**
  * What an answer tells of may have changed before it, or change after it. `then` comes once with the later of the two: now, or in the
@@ -12,5 +13,5 @@ export function whenChanged(owner: object, isThere: () => boolean, news: readonl
     for (const { model, event } of news) model.offEv(event, hear, owner);
     frames.beforeDraw(then, owner);
   };
-  for (const { model, event } of news) model.onEv(event, hear, owner);
+  onNews(news, hear, owner);
 }

@@ -1,6 +1,7 @@
 import type { cclubleague } from '../../../build/types/messages';
 import type { RowClass } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { onNews } from '../../framework/event/onNews';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -55,7 +56,7 @@ export class GuildRelicMainView extends BaseWin<typeof GuildRelicMainSkin> {
     model.onEv('GET_SEASON_RECORD_BACK', () => this.fill(SEASONS!, model.seaRecordInfo), this);
     model.onEv('GET_LOG_INFO_BACK', (logs: readonly unknown[]) => this.fill(LOGS!, logs), this);
     // The battles can be looked at until five in the morning.
-    for (const { model: scene, event } of GameSceneModel.ins().newDay) scene.onEv(event, this.ask, this);
+    onNews(GameSceneModel.ins().newDay, this.ask, this);
   }
 
   /** With 1 it begins with the ranking of the guilds. */

@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { onNews } from '../../framework/event/onNews';
 import { onSetback } from '../../framework/net/setback';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -47,7 +48,7 @@ export class HeroPlayBackConfirmView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnCancel, () => this.closeSelf());
     this.addTouchEvent(btnOk, this.confirm);
     HeroModel.ins().onEv('HERO_RESET_INFO_BACK', this.showResets, this);
-    for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, this.askResets, this);
+    onNews(GameSceneModel.ins().newDay, this.askResets, this);
     onSetback(this.noAnswer, this);
   }
 

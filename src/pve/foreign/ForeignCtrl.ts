@@ -2,6 +2,7 @@ import type { foreignland } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
 import { BaseController } from '../../framework/event/BaseController';
+import { onNews } from '../../framework/event/onNews';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
@@ -17,7 +18,7 @@ export class ForeignCtrl extends BaseController<ForeignModel> {
     this.listen(3605, (progress) => this.model.postChapSuc(progress));
     const scene = GameSceneModel.ins(), ask = () => this.model.curChap && this.sendChapUI();
     // Passes may have been won meanwhile, and each day has quick battles of its own.
-    for (const { model, event } of [...scene.on('EVENT_RECONNECT_SUCESS'), ...scene.newDay]) model.onEv(event, ask, this);
+    onNews([...scene.on('EVENT_RECONNECT_SUCESS'), ...scene.newDay], ask, this);
   }
 
   sendChapUI(): void {

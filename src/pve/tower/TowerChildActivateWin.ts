@@ -1,4 +1,5 @@
 import type { Parts } from '../../engine';
+import { onNews } from '../../framework/event/onNews';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { across, onPaper } from '../../ui/kit/look';
@@ -30,7 +31,7 @@ export class TowerChildActivateWin extends BaseWin<typeof skin> {
       TowerCtrl.ins().showSubTowers();
     });
     this.refreshOn(this.showGates, ...TowerModel.ins().on('MAIN_REFRESH_MSG'));
-    for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, () => TowerCtrl.ins().requestTowerMain(), this);
+    onNews(GameSceneModel.ins().newDay, () => TowerCtrl.ins().requestTowerMain(), this);
   }
 
   private showGates() {

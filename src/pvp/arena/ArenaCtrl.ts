@@ -1,6 +1,7 @@
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
+import { onNews } from '../../framework/event/onNews';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Func } from '../../gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -17,7 +18,7 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
     this.listen(625, (list) => this.model.postChallenge(list));
     this.listen(624, (result) => this.model.skipFightSuc(result));
     this.listen(2295, ({ win_battle_cnt }) => this.model.setWinCnt(win_battle_cnt));
-    for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, this.beginDay, this);
+    onNews(GameSceneModel.ins().newDay, this.beginDay, this);
   }
 
   /** There are challenges for nothing again, and with a new week no box is open any more. */

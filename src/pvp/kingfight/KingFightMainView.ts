@@ -1,6 +1,7 @@
 import { clamp, frames, type Label, Tween, type Visual } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { onNews } from '../../framework/event/onNews';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -70,7 +71,7 @@ export class KingFightMainView extends BaseWin<typeof KingFightViewSkin> {
 
   override addModelEvents(): void {
     const scene = GameSceneModel.ins(), ask = () => KingFightCtrl.ins().sendMainUI();
-    for (const { model, event } of [...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS')]) model.onEv(event, ask, this);
+    onNews([...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS')], ask, this);
   }
 
   protected override addEvents(): void {

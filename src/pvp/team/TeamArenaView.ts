@@ -4,6 +4,7 @@ import { FightModel } from '../../battle/flow/FightModel';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
+import { onNews } from '../../framework/event/onNews';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -96,7 +97,7 @@ export class TeamArenaView extends BaseWin<typeof TeamArenaSkin> {
     on('TA_AR_TEAM_CHA', (changed) => this.updateRows(changed));
     FightModel.ins().onEv('ARRAYDATAEVENT', () => this.showTeam(), this);
     const scene = GameSceneModel.ins(), ask = () => TeamArenaCtrl.ins().reqViewInfo();
-    for (const { model: clock, event } of [...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS')]) clock.onEv(event, ask, this);
+    onNews([...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS')], ask, this);
   }
 
   private get info() {

@@ -2,6 +2,7 @@ import type { HeroData, ItemData, ItemVirtualData } from '../../../build/types/t
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
+import { onNews } from '../../framework/event/onNews';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
@@ -107,7 +108,7 @@ export class CmnBuyView extends BaseWin<typeof CmnBuySkin> {
   override addModelEvents(): void {
     this.refreshOn(this.refresh, ...RoleModel.ins().on('ATTRS_CHANGED'), ...uiHooks.itemsChanged());
     // What is left of it, and its price, may be others with the day.
-    if (this._data?.limit) for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, this.expire, this);
+    if (this._data?.limit) onNews(GameSceneModel.ins().newDay, this.expire, this);
   }
 
   override close(): void {

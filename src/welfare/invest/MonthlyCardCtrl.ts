@@ -1,4 +1,5 @@
 import { BaseController } from '../../framework/event/BaseController';
+import { onNews } from '../../framework/event/onNews';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { type CardInfo, MonthlyCardModel } from './MonthlyCardModel';
 
@@ -9,7 +10,7 @@ export class MonthlyCardCtrl extends BaseController<MonthlyCardModel> {
     // Either a list, which may be empty, or one card.
     this.listen(436, (body) => (body.id ? this.model.updateCardInfo(body as CardInfo) : this.model.updateInfo(body)));
     // What a card brings can be taken again.
-    for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, this.requestUIInfo, this);
+    onNews(GameSceneModel.ins().newDay, this.requestUIInfo, this);
   }
 
   requestUIInfo(): void {

@@ -2,6 +2,7 @@ import type { cpfleaguechampion } from '../../../../build/types/messages';
 import type { Parts, RowTap, Visual } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
+import { onNews } from '../../../framework/event/onNews';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { SECOND } from '../../../framework/util/milliseconds';
@@ -68,7 +69,7 @@ export class PeakMainView extends PeakWinBase<typeof skin> {
     this.observe(postTop, () => this.refView());
     // A device that slept has not counted.
     const scene = GameSceneModel.ins();
-    for (const { model, event } of [...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS')]) model.onEv(event, this.stageEnded, this);
+    onNews([...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS')], this.stageEnded, this);
     this.observe(pushPackage, (draw) => this.pushPackage(draw));
     this.observe(packageShowEnd, () => this.removeBanner());
   }
