@@ -22,9 +22,6 @@ const whole = (value: unknown) => (Number.isSafeInteger(Number(value)) ? Number(
 
 /** Asks the server about badges. */
 export class BadgeCtrl extends BaseController<BadgeModel> {
-  /** The stars of the badge that is to get another one; none while it sleeps. */
-  private stars: number | undefined;
-
   constructor() {
     super(BadgeModel.ins());
     this.listen(1357, (push) => this.doGetInfo(push));
@@ -37,8 +34,10 @@ export class BadgeCtrl extends BaseController<BadgeModel> {
   /** Wakes a badge from its fragments. */
   sendActivity(badge_no: number): void {
     call('BadgeView.setPower');
-    this.stars = undefined;
-    this.send(1358, { badge_no }, (reply) => this.activityBack(reply));
+    this.send(1358, { badge_no }, (reply) => {
+      this.celebrate(badge_no, WOKEN);
+      this.activityBack(reply);
+    });
   }
 
   sendLvUp(badge_no: number): void {
@@ -47,9 +46,12 @@ export class BadgeCtrl extends BaseController<BadgeModel> {
   }
 
   sendStarUp(badge_no: number): void {
+    const before = this.model.getDataByItemNo(badge_no)?.star;
     call('BadgeView.setPower');
-    this.stars = this.model.getDataByItemNo(badge_no)?.star;
-    this.send(1360, { badge_no }, (reply) => this.starUpBack(reply));
+    this.send(1360, { badge_no }, (reply) => {
+      this.celebrate(badge_no, STAR, before);
+      this.starUpBack(reply);
+    });
   }
 
   /** Casts fragments: once, or ten times. */
@@ -89,7 +91,6 @@ export class BadgeCtrl extends BaseController<BadgeModel> {
 
   @post
   activityBack(reply: Numbered) {
-    this.celebrate(reply, WOKEN);
     return reply;
   }
 
@@ -100,7 +101,6 @@ export class BadgeCtrl extends BaseController<BadgeModel> {
 
   @post
   starUpBack(reply: Numbered) {
-    this.celebrate(reply, STAR);
     return reply;
   }
 
@@ -120,8 +120,9 @@ export class BadgeCtrl extends BaseController<BadgeModel> {
     Vopen('TipsBadge', this.model.falseData.init(badge_no, { badge_no, grade, star, attr_info, appreisal }), BadgeShowType.other, suit_index);
   }
 
-  private celebrate({ badge_no = 0 }: Numbered, what: number) {
-    const { model, stars } = this, info = () => model.getDataByItemNo(badge_no);
-    whenChanged(this, () => info()?.star !== stars, model.on(eBadgeEvent.BADGE_INFO), () => Vopen('BadgeUpSuccessView', info()!, what));
+  /** `before` are the stars that the badge had; none while it slept. */
+  private celebrate(badge_no: number, what: number, before?: number) {
+    const { model } = this, info = () => model.getDataByItemNo(badge_no), isHigher = () => (info()?.star ?? before) !== before;
+    whenChanged(this, isHigher, model.on(eBadgeEvent.BADGE_INFO), () => Vopen('BadgeUpSuccessView', info()!, what));
   }
 }
