@@ -98,11 +98,11 @@ export class HeroLayOffView extends HeroPlayBackPane<typeof skin> {
     ConfirmWin.showTips(StringUtils.format(Lang.HERO_LAYOFF_RARE_TIP, TextColor, Lang.RARE_NAME[LayOffTipRare - 1]), go);
   }
 
-  /** From now on heroes of low rank leave by themselves; those who are there are asked for at once. */
   private showAuto() {
     this.ui.checkAuto.selected = RoleModel.ins().getAttrValue(RoleAttr.AutoDisband) === ON;
   }
 
+  /** From now on heroes of low rank leave by themselves; those who are there are asked for at once. */
   private switchAuto() {
     const { selected } = this.ui.checkAuto;
     HeroCtrl.ins().sendHeroAutoDisband({ autodisband: selected ? ON : OFF });

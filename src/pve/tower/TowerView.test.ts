@@ -70,7 +70,6 @@ test('the wheel follows the finger and snaps; from a closed tower it turns back'
   expect([await drag(4), await drag(-4), await drag(-4)]).toEqual([[1, 0, 0], [5, 0, 0], [5, 0, 1]]);
 });
 
-/** Begins the floor that is next. */
 test('who is told of new towers before five in the morning sees those of the new day then', async () => {
   const { game } = await towerAt(12), { world } = game.world;
   world.turnOn(nextWeek(world) + DAY - world.now - 10);
@@ -83,6 +82,7 @@ test('who is told of new towers before five in the morning sees those of the new
   expect([before, game.text('list')]).toEqual(['命运分殿·一 命运分殿·二', '命运分殿·三 命运分殿·四']);
 });
 
+/** Begins the floor that is next. */
 async function challenge(game: Game) {
   game.tap('btnChallenge');
   await game.pass(1000);
