@@ -9,12 +9,11 @@ import { HeroModel } from '../../hero/HeroModel';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { onPaper } from '../../ui/kit/look';
+import { endAbove } from './endAbove';
 import type { SupportHero } from './EndLessTrialFriRenderer';
 import { type SupportCtrl, supportOf } from './supportOf';
 
 const MOST = 100;
-/** Around the words below the list. */
-export const ROOM = 26;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
@@ -59,7 +58,7 @@ export class EndLessTrialFriTabFriPan extends BaseTabPane<typeof skin> {
     this.isFirst = false;
     comNoHero.visible = !rows.length;
     txtDesc.runs = TextFlow(this.notes());
-    scroll.bottom = txtDesc.textHeight + ROOM;
+    endAbove(scroll, txtDesc);
   }
 }
 

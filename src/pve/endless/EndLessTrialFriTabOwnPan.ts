@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { HeroModel } from '../../hero/HeroModel';
 import { onPaper } from '../../ui/kit/look';
+import { endAbove } from './endAbove';
 import { type SupportCtrl, supportOf } from './supportOf';
 
 const skin = {
@@ -11,7 +12,7 @@ const skin = {
       list: { is: 'List', rowClass: 'EndLessSupportOwnItem', grid: { columns: 5, gap: 16, gapY: 14, pad: { left: 18, top: 10 } } },
     },
   },
-  labHint: { is: 'Label', ...onPaper.note, midX: 0, bottom: 8, text: '选择一名英雄借给好友，不影响自己使用' },
+  labHint: { is: 'Label', ...onPaper.note, midX: 0, bottom: 8 },
 } satisfies Parts;
 
 /** The player's heroes, one of whom he lends to his friends. */
@@ -20,9 +21,16 @@ export class EndLessTrialFriTabOwnPan extends BaseTabPane<typeof skin> {
   protected readonly ctrl: SupportCtrl = supportOf();
 
   override onAdded(): void {
-    const model = this.ctrl.getModel();
+    const model = this.ctrl.getModel(), { scroll, list, labHint } = this.ui;
+    labHint.text = this.notes();
+    endAbove(scroll, labHint);
     this.refreshOn(this.showHeroes, ...model.on('CHANGE_OWN_INFO'));
-    this.addTouchList(this.ui.list, ({ item }) => item.isLent || this.ctrl.sendChangeHero(item.hero.Id));
+    this.addTouchList(list, ({ item }) => item.isLent || this.ctrl.sendChangeHero(item.hero.Id));
+  }
+
+  /** What is said below the list. */
+  protected notes(): string {
+    return '选择一名英雄借给好友，不影响自己使用';
   }
 
   private showHeroes() {

@@ -1,5 +1,4 @@
 import { Lang } from '../../framework/config/Lang';
-import { ROOM } from '../../pve/endless/EndLessTrialFriTabFriPan';
 import { EndLessTrialFriTabOwnPan } from '../../pve/endless/EndLessTrialFriTabOwnPan';
 import { KingFightCtrl } from './KingFightCtrl';
 
@@ -7,10 +6,7 @@ import { KingFightCtrl } from './KingFightCtrl';
 export class KingFightFriTabOwnPan extends EndLessTrialFriTabOwnPan {
   protected override readonly ctrl = KingFightCtrl.ins();
 
-  override onAdded(): void {
-    super.onAdded();
-    const { scroll, labHint } = this.ui;
-    labHint.text = `${Lang.KF_MY_SUPPORT_DESC1}\n${Lang.KF_MY_SUPPORT_DESC2}`;
-    scroll.bottom = labHint.textHeight + ROOM;
+  protected override notes(): string {
+    return `${Lang.KF_MY_SUPPORT_DESC1}\n${Lang.KF_MY_SUPPORT_DESC2}`;
   }
 }
