@@ -10,10 +10,6 @@ import { ArenaPreviewModel } from '../preview/ArenaPreviewModel';
 import { eArenaPreviewType } from '../preview/eArenaPreviewType';
 import { CommonIconBtn } from '../../main/icons/CommonIconBtn';
 
-/** The words are longer than those of the other icons. */
-const SMALL = 17;
-const DAY_MS = 86_400_000;
-
 /** An event between players that runs or begins soon, and how long that takes. */
 export class ArenaPreviewIcon extends CommonIconBtn {
   override tapSound = 0;
@@ -31,7 +27,7 @@ export class ArenaPreviewIcon extends CommonIconBtn {
 
   override timeFormat(label: Label, msLeft: number): void {
     const time = DateUtils.getFormatBySecond(Math.round(msLeft / 1000), Span.TWO_UNITS);
-    const short = msLeft >= DAY_MS ? time.replace(Lang.HOUR, Lang.HOUR2) : time;
+    const short = msLeft >= DateUtils.MS_PER_DAY ? time.replace(Lang.HOUR, Lang.HOUR2) : time;
     label.text = StringUtils.format(this.info?.isOpen ? Lang.FUNC_END : Lang.FUNC_OPEN, short);
   }
 
@@ -57,7 +53,7 @@ export class ArenaPreviewIcon extends CommonIconBtn {
     const { info } = this, isOpen = !!info?.isOpen;
     // One that is over goes with its last second.
     this.addCountDown(info?.leftTime ?? 0, true, true, isOpen);
-    if (this.labTime) Object.assign(this.labTime, { size: SMALL }, isOpen ? this.getTextGreenColor() : this.getTextRedColor());
+    if (this.labTime) Object.assign(this.labTime, isOpen ? this.getTextGreenColor() : this.getTextRedColor());
   }
 
   /** The window wants to know the guild and its relics first. */
