@@ -1,4 +1,4 @@
-import { frames, guard, time } from '../../engine';
+import { frames, guard, time, trouble } from '../../engine';
 import { CRC } from './CRC';
 import type { MessageType } from './MessageType';
 import { MessageTypes } from './MessageTypes';
@@ -230,13 +230,22 @@ export class GameSocket extends Socket {
 
   /** The answer to a question: `code` 0 is success. */
   protected answer(request: Request, code: number, packet: PacketReader): void {
-    let body: any = null;
-    if (!code) guard(() => void (body = this.$decodeMsg(request.id, packet)), undefined);
+    const body = code ? undefined : this.bodyOf(request.id, packet);
     // Who cannot read the answer has none.
     if (!code && !body) return this.answer(request, NO_ANSWER, packet);
     if (this.onBeforeRespond?.(request.id, request.refused ? 0 : code)) return;
     if (code) request.refused?.(code);
     else request.reply?.(body);
+  }
+
+  /** Nothing where it cannot be read. */
+  private bodyOf(id: number, packet: PacketReader): any {
+    try {
+      return this.$decodeMsg(id, packet);
+    } catch (error) {
+      trouble.report(error);
+      return undefined;
+    }
   }
 
   protected push(id: number, packet: PacketReader): void {
