@@ -144,16 +144,17 @@ export class TeamArenaView extends BaseWin<typeof TeamArenaSkin> {
 
   private showRecovery() {
     const { labRecover } = this.ui, { mcount = 0, mcountTime = 0 } = this.info ?? {};
-    const isFull = mcount >= TeamArenaHelp.teamArenaTemp.MCountMax, full = StringUtils.format(Lang.TE_AR_REF_TIME, Lang.TE_AR_FIG_MAX);
-    showTimeLeft(labRecover, isFull ? 0 : mcountTime, {
-      words: Lang.TE_AR_REF_TIME, style: Span.DAYS_AND_CLOCK, ...(!isFull && {
-        done: () => {
-          labRecover.text = full;
-          TeamArenaCtrl.ins().reqViewInfo();
-        },
-      }),
+    const sayFull = () => (labRecover.text = StringUtils.format(Lang.TE_AR_REF_TIME, Lang.TE_AR_FIG_MAX));
+    if (mcount >= TeamArenaHelp.teamArenaTemp.MCountMax) {
+      showTimeLeft(labRecover, 0);
+      return void sayFull();
+    }
+    showTimeLeft(labRecover, mcountTime, {
+      words: Lang.TE_AR_REF_TIME, style: Span.DAYS_AND_CLOCK, done: () => {
+        sayFull();
+        TeamArenaCtrl.ins().reqViewInfo();
+      },
     });
-    if (isFull) labRecover.text = full;
   }
 
   private showStage() {
