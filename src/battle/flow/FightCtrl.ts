@@ -115,14 +115,14 @@ export class FightCtrl extends FightStarts {
     });
   }
 
-  /** The player has seen the battle, or will: the server says what he gets. `nothing` is called where it says nothing. */
-  requestServerBattleFinish(fid: string, confirmType = 1, nothing?: () => void): void {
+  /** The player has seen the battle, or will: the server says what he gets. `unsaid` is called where it says nothing. */
+  requestServerBattleFinish(fid: string, confirmType = 1, unsaid?: () => void): void {
     this.send(546, { fid, confirmType }, (result) => {
-      if (result.arenainfo?.place_holder) nothing?.();
+      if (result.arenainfo?.place_holder) unsaid?.();
       else this.model.setFightResult(result, result.battle_type, confirmType === 1);
     }, (code) => {
       Toast.popError(code);
-      nothing?.();
+      unsaid?.();
     });
   }
 

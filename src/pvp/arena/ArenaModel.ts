@@ -94,7 +94,11 @@ export class ArenaModel extends BaseModel {
 
   /** A challenge is over: its result shows behind the curtain, at once, or small where the player has left the battle. */
   skipFightSuc(result: arena.S2c_skip_finish): void {
-    if (!result.is_state) return void Object.assign(this, { isPushOpen: true, pushData: result });
+    if (!result.is_state) {
+      this.isPushOpen = true;
+      this.pushData = result;
+      return;
+    }
     // After a lost line the server may say it again.
     if (result.fid && result.fid === this.lastFid) return;
     this.lastFid = result.fid;
