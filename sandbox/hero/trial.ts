@@ -9,6 +9,7 @@ import { handlers } from '../rules';
 import { slice } from '../slice';
 import { lends } from './lends';
 import { leaveLineups } from './lineup';
+import { DAY } from '../../src/framework/util/seconds';
 
 declare module '../slice' {
   interface State {
@@ -24,7 +25,7 @@ declare module '../slice' {
 export const heroTrial = slice('heroTrial', () => ({ runs: false }), { gods: () => ({ runs: true }) });
 
 /** One trial follows the other, each so many seconds long. */
-const ROUND = 3 * 86_400;
+const ROUND = 3 * DAY;
 /** So long the heroes stay. */
 const LENT = 30 * 60;
 /** Their numbers are nobody else's. */

@@ -1,6 +1,7 @@
 import type { maze as asked, sent } from '../../build/types/messages';
 import type { MazePass } from '../../build/types/tables';
 import { Random } from '../../src/engine/core/random';
+import { DAY } from '../../src/framework/util/seconds';
 import { Func } from '../../src/gate/Func';
 import { doubled } from '../activity/doubleDays';
 import { drawReward, handOver, payOut, type Reward, showRewards } from '../bag/rewards';
@@ -97,7 +98,7 @@ const periodOf = (world: World) => Math.floor(gameDay(world) / tables.MazeConf.D
 
 /** When the maze begins anew. */
 export const mazeEnd = (world: World): number =>
-  nextDay(world) + 86_400 * (tables.MazeConf.Days - 1 - (gameDay(world) % tables.MazeConf.Days));
+  nextDay(world) + DAY * (tables.MazeConf.Days - 1 - (gameDay(world) % tables.MazeConf.Days));
 
 const payFor = (stars: readonly number[]) => stars.flatMap((need) => drawReward(tables.MazeStarReward[need]!.RewardNo));
 

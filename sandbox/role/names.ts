@@ -6,6 +6,7 @@ import { shared, slice } from '../slice';
 import { readWords } from '../words';
 import type { World } from '../World';
 import { numberOf, OWN_HEADS, pay, setNumber, setText } from './role';
+import { DAY } from '../../src/framework/util/seconds';
 
 declare module '../slice' {
   interface State {
@@ -23,7 +24,7 @@ export const renamed = slice('renamed', () => ({ times: 0, at: 0, sexChanges: 0 
 export const names = shared('names', () => ({}));
 
 const LONGEST = 12;
-const THREE_DAYS = 3 * 86400;
+const THREE_DAYS = 3 * DAY;
 
 /** Refuses what nobody and nothing may be called. */
 export function checkName(name: string): void {

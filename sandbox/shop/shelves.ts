@@ -2,6 +2,7 @@ import type { sent, shop as told } from '../../build/types/messages';
 import { ePriceToCurrencyType } from '../../src/role/ePriceToCurrencyType';
 import { RoleHelper } from '../../src/role/RoleHelper';
 import { Random } from '../../src/engine/core/random';
+import { HOUR } from '../../src/framework/util/seconds';
 import { StringUtils } from '../../src/framework/util/StringUtils';
 import { addUp, type Reward } from '../bag/rewards';
 import { tables } from '../data';
@@ -39,7 +40,7 @@ export const shops = slice('shops', () => ({}));
 const DAILY = 1001;
 const ARTS = 1010;
 /** The daily shop is filled three times a day. */
-const ROUND = 8 * 3600;
+const ROUND = 8 * HOUR;
 const ITEM = 11;
 /** These are never filled again, and these once a week. */
 const FOR_EVER = [1016, 1017, 1018, 1019, 1020];

@@ -1,6 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { time } from '../../src/engine';
-import { DAY, MINUTE } from '../../src/framework/util/seconds';
+import { DAY, HOUR, MINUTE } from '../../src/framework/util/seconds';
 import { MailType, ReadType } from '../../src/social/mail/MailConst';
 import { addUp, drawReward, type Reward, showRewards } from '../bag/rewards';
 import { showRedTips } from '../main/redTips';
@@ -37,7 +37,7 @@ function examples() {
   const now = Math.floor(time.now() / 1000);
   const letters = ([
     ['云海商会开张', '仙市已在云海西岸开张，欢迎各位岛主前来选购。', 0, 2 * MINUTE, NEW],
-    ['云海排行榜第一赛季结算奖励已经全部发放完毕', '恭喜您在|C=0x1e7e03&T=第一赛季|中名列第一，这是您的奖励，请查收。', 6911, 5 * 3600, NEW],
+    ['云海排行榜第一赛季结算奖励已经全部发放完毕', '恭喜您在|C=0x1e7e03&T=第一赛季|中名列第一，这是您的奖励，请查收。', 6911, 5 * HOUR, NEW],
     ['维护补偿', '由于昨夜的风暴，飞舟停航了两个时辰。给您带来不便，深表歉意，请收下一点心意。', 6905, DAY, OPENED],
     ['欢迎来到云海群岛', '群岛之间，飞舟往来。愿您在此结识良友，寻得奇遇。\n\n——云海群岛', 0, 3 * DAY, DONE],
     ['首日登岛礼', '感谢您的到来，一点薄礼，不成敬意。', 2072, 6 * DAY, DONE],

@@ -7,6 +7,7 @@ import { gameDay } from '../pve/days';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { DAY } from '../../src/framework/util/seconds';
 
 interface Card {
   end: number;
@@ -23,7 +24,7 @@ declare module '../slice' {
   }
 }
 
-const DAYS = 30 * 86400;
+const LENGTH = 30 * DAY;
 const RED = 44003;
 /** One that a prepared account holds begins when it first comes in. */
 const NOT_BEGUN = -1;
@@ -54,7 +55,7 @@ function light(player: Player) {
 
 export default handlers({
   enters(player) {
-    for (const card of Object.values(player.state.monthlyCards)) if (card.end === NOT_BEGUN) card.end = player.world.now + DAYS;
+    for (const card of Object.values(player.state.monthlyCards)) if (card.end === NOT_BEGUN) card.end = player.world.now + LENGTH;
     light(player);
     player.push(436, told(player));
   },
@@ -68,7 +69,7 @@ export default handlers({
       const id = Number(key), card = (monthlyCards[id] ??= { end: 0, paid: 0, days: 0, takenOn: 0 });
       if (runs(player, id)) continue;
       card.paid += yuan;
-      if (card.paid >= price) Object.assign(card, { end: world.now + DAYS, paid: 0, days: 0, takenOn: 0 });
+      if (card.paid >= price) Object.assign(card, { end: world.now + LENGTH, paid: 0, days: 0, takenOn: 0 });
       player.push(436, toldOf(player, id));
     }
     light(player);

@@ -1,3 +1,4 @@
+import { HOUR } from '../../src/framework/util/seconds';
 import { Func } from '../../src/gate/Func';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
@@ -19,7 +20,7 @@ const hours = () => 24 * tables.DabiaoActBase.Days;
 
 /** Is that goal reached? 1 to come on a second day, 2 a chapter, 3 a monthly card; 4 to have been paid for all of them. */
 function isReached(player: Player, { end, taken }: Offer, goal: number): boolean {
-  const begun = end - hours() * 3600, { Chapter } = tables.DabiaoActRewardType[KIND]!;
+  const begun = end - hours() * HOUR, { Chapter } = tables.DabiaoActRewardType[KIND]!;
   if (goal === 1) return gameDay(player.world) > gameDay({ now: begun });
   if (goal === 2) return levelOf(player).chapter > Chapter;
   if (goal === 3) return holdsCard(player, 1) || holdsCard(player, 2);

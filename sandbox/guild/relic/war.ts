@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { Random } from '../../../src/engine/core/random';
+import { DAY } from '../../../src/framework/util/seconds';
 import { asText } from '../../../src/framework/util/TextFlowMaker';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
@@ -31,7 +32,7 @@ const LOST = -15;
 /** Of the guilds that are about as strong, one of so many. */
 const NEAREST = 3;
 const MOST_KEPT = 12;
-const LATELY = 3 * 86_400;
+const LATELY = 3 * DAY;
 
 /** An attack on a stronghold. */
 export interface Attack {

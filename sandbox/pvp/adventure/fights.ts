@@ -1,4 +1,5 @@
 import { random } from '../../../src/engine/core/random';
+import { HOUR } from '../../../src/framework/util/seconds';
 import { drawReward, giveRewards } from '../../bag/rewards';
 import { find } from '../../battle/battles';
 import { fight, setupOf } from '../../battle/fight';
@@ -18,7 +19,7 @@ const LOST_REWARD = 10191;
 /** A battle is over by then, whether the player has seen its end or not. */
 const LATEST_MS = 300_000;
 /** So often somebody tries his defence, and so many tries are made up for after a time away. */
-const BETWEEN = 3 * 3600;
+const BETWEEN = 3 * HOUR;
 const MOST_TRIES = 3;
 
 /** Draws the places that the player can fight for. */

@@ -1,5 +1,5 @@
 import type { sent } from '../../../build/types/messages';
-import { DAY, dayAt, dayStart } from '../../../src/framework/util/seconds';
+import { DAY, dayAt, dayStart, HOUR, MINUTE } from '../../../src/framework/util/seconds';
 import { followsClock } from '../../activity/calendar';
 import { give, owed } from '../../bag/bag';
 import { spend } from '../../bag/spend';
@@ -69,8 +69,8 @@ export const Code = {
 } as const;
 const Red = { WAITS: 41601, NEWS: 41605, LOT: 41603 } as const;
 
-const FIGHT = 19 * 3600 + 55 * 60;
-const SHOWN = 20 * 3600;
+const FIGHT = 19 * HOUR + 55 * MINUTE;
+const SHOWN = 20 * HOUR;
 const MOST_DAYS = 7;
 /** A rival thinks so many seconds, and each so manieth refuses. */
 const THINKS = 10;
@@ -81,7 +81,6 @@ const AROUND = 15;
 
 /** When the matches of a day are fought. */
 export const fightOn = (day: number): number => dayStart(day) + FIGHT;
-export const dayOfFight = (at: number): number => dayAt(at);
 const nextFight = (now: number) => fightOn(dayAt(now)) + (now < fightOn(dayAt(now)) ? 0 : DAY);
 /** The day whose matches were published last. */
 export const publishedDay = ({ now }: Pick<World, 'now'>): number => dayAt(now - SHOWN);

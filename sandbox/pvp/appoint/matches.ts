@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { Random } from '../../../src/engine/core/random';
+import { dayAt } from '../../../src/framework/util/seconds';
 import { tables } from '../../data';
 import { OWN_SERVER } from '../../login/servers';
 import { serverName } from '../../people/guilds';
@@ -13,7 +14,7 @@ import { type Match, meet } from '../knockout';
 import { sayingOf } from '../peak/set';
 import { LAST, standings } from '../platform/field';
 import { lineupFor, matchFids } from '../replays';
-import { APPOINTED, Code, dayOfFight, fightOn, type Invitation, publishedDay, State, turn } from './invitations';
+import { APPOINTED, Code, fightOn, type Invitation, publishedDay, State, turn } from './invitations';
 
 type Told = sent.launch_battle.HallInfo;
 type RankRow = sent.launch_battle.RankRole;
@@ -54,7 +55,7 @@ function ownMatch(player: Player, { id, uid, isOwn, type, at = 0, games = [] }: 
   return { id, type, at, match: { sides: isOwn ? [me, rival] : [rival, me], battles: games, winner, seed: id } };
 }
 
-const isShown = (player: Player, { at }: Pick<Fight, 'at'>) => dayOfFight(at) <= publishedDay(player.world);
+const isShown = (player: Player, { at }: Pick<Fight, 'at'>) => dayAt(at) <= publishedDay(player.world);
 
 /** A match by its number, once it has been published. */
 function find(player: Player, id: number): Fight {
@@ -67,7 +68,7 @@ function find(player: Player, id: number): Fight {
 function fightsOn(player: Player, day: number): Fight[] {
   const random = new Random(day), all = ladder(), firsts = new Set<number>();
   while (firsts.size < OF_OTHERS) firsts.add(random.whole(0, 40) * 3);
-  const own = turn(player).invitations.filter(({ state, at = 0 }) => state === State.FOUGHT && dayOfFight(at) === day);
+  const own = turn(player).invitations.filter(({ state, at = 0 }) => state === State.FOUGHT && dayAt(at) === day);
   return [...own.map((one) => ownMatch(player, one)), ...[...firsts].map((i) => matchOf(all[i]!.person.uid, day))];
 }
 

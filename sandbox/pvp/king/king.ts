@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { DEFENCE, WON } from '../../../src/battle/sim/fightTypes';
 import { random } from '../../../src/engine/core/random';
+import { HOUR } from '../../../src/framework/util/seconds';
 import { Func } from '../../../src/gate/Func';
 import { drawReward, showRewards } from '../../bag/rewards';
 import { saveLineup } from '../../battle/lineups';
@@ -75,9 +76,9 @@ function take(player: Player, no: number) {
 
 /** What others have found, the latest first. */
 function othersLogs({ world }: Player): sent.kingsfight.RewardLog[] {
-  const hour = Math.floor(world.now / 3600), nos = Object.values(tables.KingsFightRoom).flatMap(({ TrophyNo }) => TrophyNo ?? []);
+  const hour = Math.floor(world.now / HOUR), nos = Object.values(tables.KingsFightRoom).flatMap(({ TrophyNo }) => TrophyNo ?? []);
   const found = (uid: number) => drawReward(nos[uid % nos.length]!)[0]!;
-  return some(MOST_LOGS, hour).map(({ name, uid }, i) => ({ name, time: (hour - i) * 3600, reward: found(uid) }));
+  return some(MOST_LOGS, hour).map(({ name, uid }, i) => ({ name, time: (hour - i) * HOUR, reward: found(uid) }));
 }
 
 function trophies(player: Player): sent.kingsfight.S2c_trophies {

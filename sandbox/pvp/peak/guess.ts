@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { Random } from '../../../src/engine/core/random';
+import { DAY } from '../../../src/framework/util/seconds';
 import { asText } from '../../../src/framework/util/TextFlowMaker';
 import { RoleHelper } from '../../../src/role/RoleHelper';
 import { betRate } from '../../../src/pvp/peak/betRate';
@@ -135,7 +136,7 @@ const nameOf = (uid: number, player: Player) => {
 function drawsOf(player: Player): number[] {
   const { at } = current(player), { day } = stageNow(player.world), row = tables.LeagueChampionArrange[day];
   if (!row) return [];
-  const begin = (day - 1) * 86_400 + row.PreTime, count = row.BattleCnt * row.BattleSubCnt;
+  const begin = (day - 1) * DAY + row.PreTime, count = row.BattleCnt * row.BattleSubCnt;
   return Array.from({ length: count }, (_, i) => begin + (i + 1) * cycleOf(row)).filter((end) => at >= end).reverse();
 }
 
@@ -238,7 +239,7 @@ export default handlers({
     const [last] = drawsOf(player);
     const names = last === undefined ? [] : winnersOf(player, last), isOn = row && state1 === Stage.MATCHES;
     return {
-      nextTime: isOn ? course.start + (day - 1) * 86_400 + row.PreTime + (bout + 1) * cycleOf(row) : 0,
+      nextTime: isOn ? course.start + (day - 1) * DAY + row.PreTime + (bout + 1) * cycleOf(row) : 0,
       supList: names.slice(0, GREAT_WINNERS), norList: names.slice(GREAT_WINNERS), supReward: Prize.GREAT, norReward: Prize.SMALL,
     };
   },

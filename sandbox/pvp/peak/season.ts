@@ -1,3 +1,4 @@
+import { HOUR } from '../../../src/framework/util/seconds';
 import { Stage } from '../../../src/pvp/peak/stageOf';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
@@ -13,7 +14,7 @@ const OPENS: Readonly<Record<number, number>> = { 1: 0, 4: 16, 5: 8, 6: 4 };
 const OVER = 3;
 
 /** Who has heard what there is to see, and comes in again so soon, has only lost the line. */
-const QUIET = 3600;
+const QUIET = HOUR;
 
 /** Who comes in hears what there is to see today. */
 function greet(player: Player): void {

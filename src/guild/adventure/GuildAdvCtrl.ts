@@ -4,11 +4,11 @@ import { Lang } from '../../framework/config/Lang';
 import { netHooks } from '../../framework/net/netHooks';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
 import { GuildAdvModel } from './GuildAdvModel';
 
-const FIGHT = 35;
 /** The battle's window asks what it has brought. */
 const BY_VIEW = 1;
 
@@ -29,7 +29,7 @@ export class GuildAdvCtrl extends BaseController<GuildAdvModel> {
 
   /** After a login: what a battle has brought whose end was not seen. One that is still watched tells it itself. */
   sendFightResult(): void {
-    if (FightCtrl.ins().getFightViewByType(FIGHT)) return;
+    if (FightCtrl.ins().getFightViewByType(FightType.GUILD_ADVENTURE)) return;
     this.send(4187, {}, ({ rinfo }) => {
       if (rinfo?.length) RewardModel.ins().showRewardInfo(rinfo);
     });
@@ -64,7 +64,7 @@ export class GuildAdvCtrl extends BaseController<GuildAdvModel> {
   }
 
   fight(pos_x: number, pos_y: number): void {
-    FightCtrl.ins().openFight(FIGHT, { endConfirm: BY_VIEW, hideGoddess: true }, pos_x, pos_y);
+    FightCtrl.ins().openFight(FightType.GUILD_ADVENTURE, { endConfirm: BY_VIEW, hideGoddess: true }, pos_x, pos_y);
   }
 
   sendShop(): void {

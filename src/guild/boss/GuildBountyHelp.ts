@@ -1,6 +1,7 @@
 import type { ClubBountyBossCnf, ClubBountyPRankCnf } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { HOUR, MINUTE } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BattleCtrl } from '../../pve/campaign/BattleCtrl';
 import type { RankReward } from '../../ui/rank/RankReward';
@@ -81,7 +82,7 @@ export class GuildBountyHelp {
   /** Today at a time like "12:30", in the server's seconds. */
   static todayAt(clock: string): number {
     const [h = 0, m = 0] = clock.split(':').map(Number);
-    return DateUtils.dayStart() + h * 3600 + m * 60;
+    return DateUtils.dayStart() + h * HOUR + m * MINUTE;
   }
 
   /** Has no bounty boss come to this server yet? */

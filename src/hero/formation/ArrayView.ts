@@ -32,7 +32,6 @@ import { hintLook } from './ArraySkin';
 import type { FieldEntry } from './FieldEntry';
 import type { OfferedHero } from './OfferedHero';
 
-const FOREIGN = 57;
 /** These battles begin behind the screen, which stays. */
 const WITHOUT_CURTAIN = [3, 7, 54];
 /** The fight button rests so long after a press. */
@@ -260,7 +259,7 @@ export class ArrayView<Shown extends ArrayDisplay | readonly ArrayDisplay[] = Ar
   }
 
   onBtnBack(): void {
-    if (this.fightType === FOREIGN) feature('ForeignModel')?.dispatch('ARRAY_BACK_RESET');
+    if (this.fightType === FightType.FOREIGN_LAND) feature('ForeignModel')?.dispatch('ARRAY_BACK_RESET');
     this.closeSelf();
   }
 

@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
@@ -9,7 +10,6 @@ import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
 import { MapAdventureModel } from './MapAdventureModel';
 
-const FIGHT = 10;
 
 /** The map adventure: leads the player from place to place. */
 export class MapAdventureCtrl extends BaseController<MapAdventureModel> {
@@ -32,7 +32,7 @@ export class MapAdventureCtrl extends BaseController<MapAdventureModel> {
 
   fight(x: number, y: number, kind: number): void {
     this.model.monQuality = kind;
-    FightCtrl.ins().openFight(FIGHT, this.model.stage, x, y);
+    FightCtrl.ins().openFight(FightType.MAP_ADVENTURE, this.model.stage, x, y);
   }
 
   openChest(id: number): void {

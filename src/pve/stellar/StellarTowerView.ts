@@ -14,6 +14,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
@@ -36,7 +37,6 @@ const FIGURE = 0.9;
 const BURST = { dbName: 'lingzhubaodian', y: -90, scale: 1.2 } as const;
 const FADE = 200;
 const APPEARS = 990;
-const DAY_MS = 24 * 3600 * 1000;
 const TIME_COLOUR = '0x25d84b';
 
 /** The stellar tower: its floors, and the boss of the one that is next. */
@@ -135,7 +135,7 @@ export class StellarTowerView extends BaseWin<typeof StellarTowerSkin> {
     const { endTime } = this.model.info ?? {};
     if (!endTime) return this.counter.stop();
     this.counter.start(1000 * GameSceneModel.ins().getLeftTime(endTime), (label, ms) => {
-      const text = DateUtils.getFormatBySecond(Math.floor(ms / 1000), ms >= DAY_MS ? 5 : 1);
+      const text = DateUtils.getFormatBySecond(Math.floor(ms / 1000), ms >= DateUtils.MS_PER_DAY ? Span.PADDED_UNITS : Span.CLOCK);
       label.runs = TextFlow(`${Lang.END_COUNT_DOWN}|C=${TIME_COLOUR}&T=${text}|`);
     }, this.closeSelf, this);
   }

@@ -2,6 +2,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Stamp } from '../../framework/util/timeStyles';
@@ -19,7 +20,6 @@ import { CloudTopModel } from './CloudTopModel';
 import { PlatformEnterViewSkin } from './PlatformEnterViewSkin';
 
 const MUSIC = 44;
-const SECOND = 1000;
 const RUNS = 'img_zzdf_hrjxz_png';
 const PEAK = 101;
 const PLACES = [PEAK, 102, 103, 104] as const;

@@ -6,6 +6,7 @@ import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { Log } from '../../framework/util/Log';
+import { DAY } from '../../framework/util/seconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -25,7 +26,6 @@ const OPENSTATE: Readonly<Record<number, readonly (readonly number[])[]>> = {
   1: [[16, 8, 4, 0], [32, 16, 8, 4, 0]],
   2: [[2, 1, 0], [2, 1, 0]],
 };
-const A_DAY = 86_400;
 const LOST = 2;
 const TAKEN = 2;
 const NO_PLACES = 1033;
@@ -274,7 +274,7 @@ export class ChampionModel extends BaseModel {
   }
 
   getAutoOpen({ c_type, open_state, left_time, last_championtime: local, last_cchampiontime: cross }: champion.S2c_enter_ui): number {
-    if (open_state === 1 || left_time < A_DAY || (!local && !cross)) return c_type;
+    if (open_state === 1 || left_time < DAY || (!local && !cross)) return c_type;
     return local > cross ? Contest.LOCAL : Contest.CROSS;
   }
 

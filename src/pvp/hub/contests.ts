@@ -5,6 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { HOUR } from '../../framework/util/seconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Stamp } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
@@ -47,15 +48,11 @@ interface Contest {
   readonly enter?: () => void;
 }
 
-const FUNC = {
-  CHAMPION: Func.CHAMPIONSHIP, ADVENTURE: 1019, LEAGUE: 1132, CHOOSE: 1274, SKY_PEAK: 1275, KING_FIGHT: 1306,
-  STAR_ARENA: 1317, STAR_KING: 1318, TOP_TEAM: 1396,
-} as const;
 export const TEAM_FIGHT = 32;
 /** Those of the modes across platforms. */
 export const PLATFORM_FIG_TYPES: readonly number[] = [155, 154, 156, 157, 158];
 /** The star arena settles in the last hours before its end. */
-const SETTLING = 23 * 3600;
+const SETTLING = 23 * HOUR;
 const FORMING = 2, MATCHES = 3;
 const BIG = 1;
 
@@ -129,9 +126,9 @@ const contests: Readonly<Record<number, Contest>> = {
     ask: () => ArenaCtrl.ins().sendEnter(),
     read: ({ time }: arena.S2c_arenaUI) => ({ words: Lang.ARENA_SEASON_COUNTDOWN, until: now() + time }),
   },
-  [FUNC.CHAMPION]: championship(1),
-  [FUNC.LEAGUE]: championship(2),
-  [FUNC.ADVENTURE]: {
+  [Func.CHAMPIONSHIP]: championship(1),
+  [Func.CROSS_CHAMPIONSHIP]: championship(2),
+  [Func.ADVENTURE_ARENA]: {
     event: ['CadvarenaModel', 'CADVDISPLAYUI'],
     ask: () => call('CadvarenaCtrl.cadvarenaDisplayUi'),
     read: ({ rank, is_funcopen, is_act, left_time = 0 }: { rank?: number; is_funcopen: number; is_act: number; left_time?: number }) => {
@@ -140,19 +137,19 @@ const contests: Readonly<Record<number, Contest>> = {
     },
     enter: enterAdventure,
   },
-  [FUNC.CHOOSE]: {
+  [Func.CHOOSE]: {
     event: ['ChooseModel', 'ENTER_INFO'],
     ask: () => call('ChooseCtrl.sendEnterMsg'),
     read: ({ txStime, txEtime }: { txStime: number; txEtime: number }) => between(txStime, txEtime),
   },
   // Its times come with those of the one before.
-  [FUNC.SKY_PEAK]: {
+  [Func.SKY_PEAK]: {
     event: ['ChooseModel', 'ENTER_INFO'],
     askNext: () => call('ChooseCtrl.sendEnterMsg'),
     read: ({ apexStime, apexEtime }: { apexStime: number; apexEtime: number }) => between(apexStime, apexEtime),
   },
-  [FUNC.STAR_ARENA]: { news: 'StarArenaModel.postMainUI', ask: () => call('StarArenaCtrl.sendMainUIMsg'), read: starArena },
-  [FUNC.STAR_KING]: {
+  [Func.STAR_ARENA]: { news: 'StarArenaModel.postMainUI', ask: () => call('StarArenaCtrl.sendMainUIMsg'), read: starArena },
+  [Func.STAR_KING]: {
     news: 'StarKingModel.postMainUI',
     ask: () => call('StarKingCtrl.sendMainUIMsg'),
     read: ({ stime, etime, index }: Times) => ({ ...between(stime, etime), mark: !!index && Mark.RUNS }),
@@ -165,14 +162,14 @@ const contests: Readonly<Record<number, Contest>> = {
     fights: () => [TEAM_FIGHT],
     enter: enterTeamArena,
   },
-  [FUNC.TOP_TEAM]: {
+  [Func.TOP_TEAM]: {
     news: 'TopTeamModel.postEnter',
     ask: () => call('TopTeamCtrl.sendEnterMsg'),
     read: ({ stime, etime, index }: Times) =>
       index ? { words: Lang.END_COUNT_DOWN, until: etime, mark: Mark.RUNS } : { words: Lang.START_COUNT_DOWN, until: stime },
     isOn: () => !!call('TopTeamHelper.funIsOpen'),
   },
-  [FUNC.KING_FIGHT]: {
+  [Func.KING_FIGHT]: {
     read: kingFight,
     fights: () => (call('KingFightHelp.allBattleTypes') as readonly number[] | undefined) ?? [],
     enter: () => call('KingFightHelp.jump'),
@@ -188,5 +185,5 @@ export const contestOf = (func: number): Contest => contests[func] ?? {};
 export function enterContest(func: number): void {
   const { enter } = contestOf(func);
   if (!enter) Vmgr.jump2ViewById(func);
-  else if (ActivateModel.ins().funcIsOpen(func, true, func === FUNC.ADVENTURE)) enter();
+  else if (ActivateModel.ins().funcIsOpen(func, true, func === Func.ADVENTURE_ARENA)) enter();
 }

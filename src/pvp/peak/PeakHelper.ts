@@ -8,7 +8,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText, TextFlow } from '../../framework/util/TextFlowMaker';
-import { DAY } from '../../framework/util/seconds';
+import { DAY, HOUR, MINUTE } from '../../framework/util/seconds';
 import { Stamp } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -109,7 +109,7 @@ export class PeakHelper {
 
   /** From the start of a season on. */
   static calcSec({ day, hour, min, sec }: { day: number; hour: number; min: number; sec: number }): number {
-    return (day - 1) * DAY + hour * 3600 + min * 60 + sec;
+    return (day - 1) * DAY + hour * HOUR + min * MINUTE + sec;
   }
 
   static get guessSec(): number {

@@ -7,6 +7,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { DAY } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
@@ -16,9 +17,6 @@ import { PropType } from '../../records/PropType';
 import { full, onInk, onPicture, small } from '../kit/look';
 import type { OrderRow } from './OrderRow';
 
-/** How the time is written when there are days left, and when there are none. */
-const WITH_DAYS = 10;
-const WITHOUT_DAYS = 13;
 const BUTTON = 92;
 /** What the order is about stands in one line above its rewards. */
 const line = { top: 80, width: 420, size: 22 } as const;
@@ -113,7 +111,7 @@ export abstract class OrderPane extends BaseTabPane {
   }
 
   protected timeText(left: number): string {
-    return `${Lang.RESETTIME} : |C=0x54c24c&T=${DateUtils.getFormatBySecond(left, left >= DAY ? WITH_DAYS : WITHOUT_DAYS)}|`;
+    return `${Lang.RESETTIME} : |C=0x54c24c&T=${DateUtils.getFormatBySecond(left, left >= DAY ? Span.ROUGH : Span.SHORT_CLOCK)}|`;
   }
 
   /** What the high side brings, and what the order is about. */

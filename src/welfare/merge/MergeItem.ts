@@ -5,6 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
+import { DAY } from '../../framework/util/seconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { Span } from '../../framework/util/timeStyles';
@@ -17,7 +18,6 @@ import { Toast } from '../../ui/toast/Toast';
 import { MergeHelper, MergeType } from './MergeHelper';
 
 const HALF = 290;
-const LAST_DAY = 86_400;
 
 const time = { is: 'Label', ...onPicture.body, size: 20, bottom: 16 } as const;
 
@@ -72,7 +72,7 @@ export class MergeItem extends BaseItemRender<sent.mergeactivity.Entry, typeof s
     const { labTime0, labTime1 } = this.ui, labels: Label[] = [labTime0, labTime1];
     const lefts = this.types.map((type) => MergeHelper.getActTab(MergeHelper.getActInfo(type)?.tab_no ?? 0)?.lefttime ?? 0);
     lefts.forEach((left, i) => {
-      const words = this.types[i] === MergeType.GOALS && left <= LAST_DAY ? Lang.ACTIVE_LEFT_TIME3 : Lang.ACTIVE_LEFT_TIME2;
+      const words = this.types[i] === MergeType.GOALS && left <= DAY ? Lang.ACTIVE_LEFT_TIME3 : Lang.ACTIVE_LEFT_TIME2;
       const time = DateUtils.getFormatBySecond(left, Span.PADDED_UNITS);
       labels[i]!.runs = TextFlow(left > 0 ? StringUtils.format(words, time) : Lang.ACT_DABIAO_TIME_OVER);
     });

@@ -1,11 +1,9 @@
 import type { Button, CheckBox, Label, Parts, Picture } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
+import { HOUR } from '../../../framework/util/seconds';
 import { Span } from '../../../framework/util/timeStyles';
 import { colours, onPaper, small } from '../../../ui/kit/look';
-
-/** A time that is nearly over counts as an hour. */
-const LEAST = 3600;
 
 /** What wears, unlocks or leads to a thing: on the right of its row. */
 export const wearParts = {
@@ -39,7 +37,8 @@ export function showWear({ imgControl, chkUse, btnActive, btnGo, labTime }: Wear
   Object.assign(chkUse, { visible: isOwned, selected: isWorn });
   Object.assign(btnActive, { visible: !isOwned && mayActivate, label: Lang.ACTIVE });
   Object.assign(btnGo, { visible: !isOwned && !mayActivate, label: Lang.GOGET });
-  const time = left ? DateUtils.getFormatBySecond(Math.max(LEAST, left), Span.DAYS_AND_HOURS) : Lang.FOREVER;
+  // A time that is nearly over counts as an hour.
+  const time = left ? DateUtils.getFormatBySecond(Math.max(HOUR, left), Span.DAYS_AND_HOURS) : Lang.FOREVER;
   labTime.text = isOwned ? time : Lang.ACTIVE_STATE_NEVER;
   labTime.colour = isOwned ? colours.paper.gold : colours.paper.bad;
 }

@@ -13,6 +13,7 @@ import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
+import { Span } from '../../../framework/util/timeStyles';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { StageUtils } from '../../../framework/view/StageUtils';
 import { Vmgr, Vopen } from '../../../framework/view/ViewMgr';
@@ -43,7 +44,6 @@ const TOWER = 2;
 const FRAMES = 3;
 const BELOW_HEROES = 160;
 const GLIDE = { wait: 50, ms: 200 } as const;
-const DAY_MS = 24 * 3600 * 1000;
 
 /** A layer of the sky crack: its ways, its boss, and the heroes who march below it. */
 export class SkyCrackMainView extends BaseWin<typeof SkyCrackMainViewSkin> {
@@ -223,7 +223,7 @@ export class SkyCrackMainView extends BaseWin<typeof SkyCrackMainViewSkin> {
     this.end = this.model.mapInfo?.end_time ?? 0;
     if (!this.end) return counter.stop();
     counter.start(1000 * GameSceneModel.ins().getLeftTime(this.end), (label, ms) => {
-      const text = DateUtils.getFormatBySecond(Math.floor(ms / 1000), ms >= DAY_MS ? 5 : 1);
+      const text = DateUtils.getFormatBySecond(Math.floor(ms / 1000), ms >= DateUtils.MS_PER_DAY ? Span.PADDED_UNITS : Span.CLOCK);
       label.runs = TextFlow(StringUtils.format(Lang.CRACK_COUNTDOWN, text));
     }, this.periodOver, this);
   }
