@@ -54,9 +54,10 @@ export class Protocol {
 /** Leaves out what need not be sent, as any server may: the client fills it in. */
 function spare(type: protobuf.Type, message: Record<string, any>) {
   for (const { name, required, repeated, map, resolvedType, typeDefault } of type.fieldsArray) {
-    const value = message[name], inner = resolvedType instanceof protobuf.Type && resolvedType;
-    if (inner) for (const one of repeated || map ? Object.values(value) : value ? [value] : []) spare(inner, one as object);
-    if (required || repeated || map) continue;
-    if (inner ? value && !inner.encode(value).len : `${value}` === `${typeDefault}`) delete message[name];
+    const value = message[name], isMany = repeated || map, inner = resolvedType instanceof protobuf.Type ? resolvedType : null;
+    if (inner && value) for (const one of isMany ? Object.values<object>(value) : [value]) spare(inner, one);
+    if (required || isMany) continue;
+    const saysNothing = inner ? value && !inner.encode(value).len : `${value}` === `${typeDefault}`;
+    if (saysNothing) delete message[name];
   }
 }

@@ -183,10 +183,12 @@ function dreamFoe(player: Player, { boss_no: boss = 1, ...event }: Partial<theme
   };
 }
 
-/** Only the event that runs can be asked for. Developers need none. */
-const COMMAND = 1;
-function check(player: Player, { themeact_no = COMMAND, tab_no = COMMAND }: { themeact_no?: number; tab_no?: number }) {
-  if (tab_no !== COMMAND) dreams.asked(player, { themeact_no, tab_no });
+/** The tab that the windows name which developers open: they need no event. */
+const NO_EVENT = 1;
+
+/** Only the event that runs can be asked for. */
+function check(player: Player, { themeact_no = 0, tab_no = NO_EVENT }: { themeact_no?: number; tab_no?: number }) {
+  if (tab_no !== NO_EVENT) dreams.asked(player, { themeact_no, tab_no });
 }
 
 export const battles = fights({ 31: { asked: 866, foe: dreamFoe } });
