@@ -11,11 +11,10 @@ import { across } from '../../ui/kit/look';
 import type { DrawCard } from '../theme/links/ThemeDrawsData';
 import type { Pick } from '../theme/PickRow';
 import { ThemeActBaseWin } from '../theme/ThemeActBaseWin';
-import { ThemeActHelper } from '../theme/ThemeActHelper';
 import { heartIcon } from './heartIcon';
 
 const [HEROES, SPIRITS] = [0, 1];
-/** The red point of new ones. Events of the other families name theirs first. */
+/** The red point of new ones, where the event names none of its own. */
 const NEW_HEARTS = 21106;
 /** New ones stand before old ones, then one camp after another. */
 const CAMPS = [5, 6, 1, 2, 3];
@@ -79,14 +78,19 @@ export class LimitedTimePopView extends ThemeActBaseWin<typeof skin> {
   }
 
   private showTab(tab: number) {
-    const { ui: { campTab, scroll }, _model, tabInfo: { act_type, actsub_type } } = this, isHeroes = tab === HEROES;
-    _model.setDownNo(0);
+    const { campTab, scroll } = this.ui, isHeroes = tab === HEROES;
+    this._model.setDownNo(0);
     campTab.visible = isHeroes;
     scroll.bottom = isHeroes ? FILTERED : ALL;
     if (isHeroes) campTab.callBackAgain();
     else this.showSpirits();
-    const [own = 0] = _model.getThemeActivityViewByType(act_type, actsub_type)?.RedTipsNo ?? [];
-    const red = ThemeActHelper.getActType(act_type) > 1 ? own : NEW_HEARTS;
+    this.endRed();
+  }
+
+  /** The player has seen what it called him for. */
+  private endRed() {
+    const { act_type, actsub_type } = this.tabInfo;
+    const [red = NEW_HEARTS] = this._model.getThemeActivityViewByType(act_type, actsub_type)?.RedTipsNo ?? [];
     if (RedPointModel.ins().getRPByNo(red)) RedPointCtrl.ins().sendDelRPMsg(red);
   }
 
