@@ -266,7 +266,7 @@ describe('taps', () => {
     expect([list.selectedIndex, list.rowAt(1)!.selected, list.rowAt(0)!.selected]).toEqual([1, true, false]);
   });
 
-  test('on a button of a row select its item, which does not look selected, also at another place', () => {
+  test('on a button of a row select its item, which looks selected only once the row itself is tapped', () => {
     const { list } = scrolled(3, (list) => (list.rowSkin = buttonRow));
     const look = () => [0, 1, 2].map((i) => list.rowAt(i)!.ui.mark.width);
     tap(150);
@@ -277,6 +277,8 @@ describe('taps', () => {
     list.rows.replaceAll([...list.rows.items].reverse());
     frames.frame(16);
     expect([list.selectedIndex, look()]).toEqual([2, [10, 10, 10]]);
+    tap(250);
+    expect([list.selectedIndex, look()]).toEqual([2, [10, 10, 50]]);
   });
 
   test('a tab bar has one selected always, and exactly false keeps it', () => {

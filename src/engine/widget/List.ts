@@ -146,7 +146,8 @@ export class List<T = any> extends Group {
 
   private $select(value: number, isPlain = false) {
     this.$chosenItem = this.$items.at(value);
-    if (this.$chosen === value) return;
+    // What a button on its row has selected can still be selected by itself.
+    if (this.$chosen === value && (isPlain || !this.$isPlain)) return;
     const before = this.$live.get(this.$chosen);
     this.$chosen = value;
     this.$isPlain = isPlain;
@@ -505,6 +506,7 @@ export class List<T = any> extends Group {
 
   /** A tap wants to select an item. */
   protected $choose(index: number, isOnButton = false) {
+    if (index === this.$chosen && !isOnButton) this.$select(index);
     if (index === this.$chosen || !this.raise('selecting', index, true)) return;
     this.$select(index, isOnButton);
     this.raise('selected', index);
