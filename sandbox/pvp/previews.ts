@@ -3,6 +3,7 @@ import { openFunctions } from '../main/functions';
 import { gameDay } from '../pve/days';
 import { handlers, type Preview } from '../rules';
 import { slice } from '../slice';
+import { Func } from '../../src/gate/Func';
 
 declare module '../slice' {
   interface State {
@@ -14,7 +15,10 @@ declare module '../slice' {
 export const invited = slice('invited', () => ({}));
 
 /** What must be open to the player, by event. */
-const FUNCS: Readonly<Record<number, number>> = { 1: 1143, 2: 1132, 3: 1275, 4: 1318, 5: 1306, 6: 1189, 7: 1396, 8: 1180 };
+const FUNCS: Readonly<Record<number, number>> = {
+  1: Func.CHAMPIONSHIP, 2: Func.CROSS_CHAMPIONSHIP, 3: Func.SKY_PEAK, 4: Func.STAR_KING, 5: Func.KING_FIGHT, 6: Func.TEAM_ARENA,
+  7: Func.TOP_TEAM, 8: Func.RELIC_WAR,
+};
 /** The banner of the hub does not know it. */
 const RELIC = 8;
 

@@ -1,6 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import type { RTInfo } from '../../build/types/tables';
 import { random } from '../../src/engine/core/random';
+import { Func } from '../../src/gate/Func';
 import { conditionsOf, pointsFor, speedPrice } from '../../src/welfare/bounty/bountyRules';
 import { runs } from '../activity/limited';
 import { amountOf, take } from '../bag/bag';
@@ -48,8 +49,6 @@ declare module '../slice' {
 }
 
 const Status = { DONE: 0, OFFERED: 1, UNDER_WAY: 2 } as const;
-const BOARD = 1009;
-const AUTO = 1281;
 /** The activity in which bounties cost fewer points. */
 const CHEAP_DAYS = 6;
 const RED = { DONE: 11501, QUICK: 11502 } as const;
@@ -85,7 +84,7 @@ function tellMost(player: Player) {
 }
 
 /** What the hook finds of them, once there is a board. */
-export const findsPoints = (player: Player): boolean => openFunctions(player).includes(BOARD);
+export const findsPoints = (player: Player): boolean => openFunctions(player).includes(Func.REWARD_TASKS);
 
 /** Would some of these points be lost? */
 export function losesPoints(player: Player, rewards: readonly Reward[]): boolean {
@@ -153,8 +152,8 @@ function main(player: Player): sent.rewardtask.S2c_rewardtask_MainUI {
 
 function light(player: Player) {
   const { board, knowsQuick } = player.state.bounty, open = openFunctions(player);
-  showRedTip(player, RED.DONE, open.includes(BOARD) && board.some((one) => isDone(player, one)));
-  showRedTip(player, RED.QUICK, open.includes(AUTO) && !knowsQuick);
+  showRedTip(player, RED.DONE, open.includes(Func.REWARD_TASKS) && board.some((one) => isDone(player, one)));
+  showRedTip(player, RED.QUICK, open.includes(Func.AUTO_ACCEPT) && !knowsQuick);
 }
 
 // Going out and coming back

@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { TaskInfo } from '../../build/types/tables';
+import { Func } from '../../src/gate/Func';
 import { MAIN_TOWER } from '../../src/pve/tower/TowerConst';
 import { drawReward, handOver, type Reward } from '../bag/rewards';
 import { tables } from '../data';
@@ -49,7 +50,7 @@ const Status = { TAKEN: 1, OPEN: 2, READY: 3 } as const;
 const DAY = 1;
 const WEEK = 2;
 /** These belong to a function: before it is open nobody hears of them. */
-const FUNCTIONS: Readonly<Record<number, number>> = { 4: 1142, 12: 1148, 44: 1543, 45: 1543, 67: 1460 };
+const FUNCTIONS: Readonly<Record<number, number>> = { 4: Func.ADVANCE_TASKS, 12: Func.GUARDIAN, 44: 1543, 45: 1543, 67: Func.PLATFORM };
 /** They say by the type of the tasks that something can be taken. */
 const REDS: Readonly<Record<number, number>> = {
   [DAY]: 10001, [WEEK]: 10002, 3: 10003, 4: 10004, 32: 11101, 33: 11107, 34: 11108, 35: 11110, 36: 11111, 37: 11112,

@@ -14,6 +14,7 @@ import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
 import { PASSES, type Story, stories, TALES } from './stories';
+import { Func } from '../../../src/gate/Func';
 
 /** How far the player is in a story. */
 interface Tale {
@@ -46,7 +47,6 @@ export const plot = slice('plot', () => ({ event: 1, seen: [], tales: {} }), {
 });
 
 const CHEST_RED = 24402;
-const THEMES = 1150;
 const MOST_RECORDS = 20;
 const Reward = { TAKEN: 1, WAITS: 2, READY: 3 } as const;
 const DOUBLE = 161;
@@ -179,7 +179,8 @@ function announce(player: Player) {
   const { plot } = player.state, today = gameDay(player.world), tabs = tabsOf(player.world), { end } = eventOf(player.world);
   const chosen = tabs.find((tab) => tab.act_type === PAIR[plot.choice ?? 0]) ?? tabs.find((tab) => stories[tab.act_type]);
   const { act_type, actsub_type } = chosen ?? {};
-  if (!act_type || !actsub_type || plot.toldOn === today || plot.seen.includes(act_type) || !openFunctions(player).includes(THEMES)) return;
+  if (!act_type || !actsub_type || !openFunctions(player).includes(Func.THEME)) return;
+  if (plot.toldOn === today || plot.seen.includes(act_type)) return;
   plot.toldOn = today;
   player.push(1488, { act_type, actsub_type, act_endtime: end, plot_get_way_no: stories[act_type]!.way });
 }

@@ -1,5 +1,6 @@
 import type { endlessfight, sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
+import { Func } from '../../../src/gate/Func';
 import type { Reward } from '../../bag/rewards';
 import type { Chosen } from '../../battle/own';
 import { isUp } from '../../battle/wounds';
@@ -8,8 +9,6 @@ import { showRedTips } from '../../main/redTips';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 
-/** The function that opens them. */
-const OPEN = 1153;
 /** So many buffs are offered before a step. */
 const OFFERED = 3;
 /** Nobody gets more places at once. */
@@ -48,7 +47,7 @@ export function checkOrder(table: Buffs, order: readonly number[]): void {
 
 /** What waits for the player, by its red point; nothing before these battles are open. */
 export function lightOpen(player: Player, waits: Readonly<Record<number, boolean>>): void {
-  const isOpen = openFunctions(player).includes(OPEN);
+  const isOpen = openFunctions(player).includes(Func.ENDLESS);
   showRedTips(player, isOpen ? waits : Object.fromEntries(Object.keys(waits).map((no) => [no, false])));
 }
 

@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { DEFENCE } from '../../../src/battle/sim/fightTypes';
 import { HOUR } from '../../../src/framework/util/seconds';
+import { Func } from '../../../src/gate/Func';
 import { hasPassed } from '../../../src/pve/ore/oreRules';
 import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
 import { saveLineup } from '../../battle/lineups';
@@ -68,7 +69,7 @@ export const Refused = {
 } as const;
 
 /** What must be open to a player, by edition. */
-const FUNCTIONS: Readonly<Record<number, number>> = { 1: 1242, 2: 1243 };
+const FUNCTIONS: Readonly<Record<number, number>> = { 1: Func.ORE, 2: Func.ORE_SECOND };
 const OCCUPATIONS = 8;
 const PLUNDERS = 5;
 const TEAMS = [55, 56];
