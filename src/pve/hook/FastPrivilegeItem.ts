@@ -68,7 +68,8 @@ export class FastPrivilegeItem extends BaseItemRender<number, typeof skin> {
     list.rows.replaceAll(others);
     for (const part of [imgActive, lblTime, imgSign]) part.visible = isOn;
     for (const part of [bigItem, list, lblForever, btnBuy]) part.visible = !isOn;
-    lblForever.text = isForEver || row.Kind === FOR_EVER ? Lang.SHOP_LIMIT_FOREVER_LAB : `${Lang.MAIL_TIME_TIP}：${DateUtils.getFormatBySecond(row.Time, Span.LARGEST_UNIT)}`;
+    const time = `${Lang.MAIL_TIME_TIP}：${DateUtils.getFormatBySecond(row.Time, Span.LARGEST_UNIT)}`;
+    lblForever.text = isForEver || row.Kind === FOR_EVER ? Lang.SHOP_LIMIT_FOREVER_LAB : time;
     btnBuy.icon = row.YuanBao ? (RoleModel.ins().getRoleImgByAttr(MoneyType.RealYuanBao) ?? null) : null;
     btnBuy.label = row.YuanBao ? `${row.YuanBao}` : StringUtils.format(Lang.COST_MONEY, PayConfigsHelper.getChargeRmb(row.ChongZhiID!));
     this.refreshPrivilegeLbl(left);

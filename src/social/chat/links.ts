@@ -17,9 +17,9 @@ const links: Readonly<Record<string, Follow>> = {
   heroId: (id, { Uid = 0, Channel = 0 }) => call('RoleCtrl.reqHeroInfo', Uid, Number(id), Channel),
   fId: (id, { ServerId = 0 }) => call('FightCtrl.reqCrossRecord', id, ServerId),
   aid(value) {
-    const [BattleState, AidIndex, PlunderUid = ''] = value.split('_');
-    if (isOwn(PlunderUid)) Toast.popTip(Lang.ORE_AID_TIPS);
-    else call('FightCtrl.openFight', FightType.ORE_WAR, { BattleState: Number(BattleState), AidIndex: Number(AidIndex), PlunderUid: Number(PlunderUid) });
+    const [BattleState = 0, AidIndex = 0, PlunderUid = 0] = value.split('_').map(Number);
+    if (RoleModel.checkSelfUid(PlunderUid)) Toast.popTip(Lang.ORE_AID_TIPS);
+    else call('FightCtrl.openFight', FightType.ORE_WAR, { BattleState, AidIndex, PlunderUid });
   },
   badgeNo(value, { Uid = 0, Channel: channel }) {
     const [no = 0, grade = 0, star = 0, server = 0] = value.split('_').map(Number);
