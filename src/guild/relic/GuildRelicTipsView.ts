@@ -1,8 +1,10 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { onNews } from '../../framework/event/onNews';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { across } from '../../ui/kit/look';
 import { GuildRelicCtrl } from './GuildRelicCtrl';
 import { GuildRelicModel } from './GuildRelicModel';
@@ -37,6 +39,7 @@ export class GuildRelicTipsView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnSeason, () => this.leave(() => Vopen('GuildRelicMainView')));
     this.addTouchEvent(btnGo, () => this.leave(stageShown().go));
     this.refreshOn(this.show, ...GuildRelicModel.ins().on('GET_MAIN_INFO_BACK'));
+    onNews(GameSceneModel.ins().newDay, () => GuildRelicCtrl.ins().requestRelicMain(), this);
   }
 
   private leave(go?: () => void) {

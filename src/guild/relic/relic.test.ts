@@ -255,3 +255,13 @@ test('who leaves the season open sees how the war has ended, and the way into it
   await game.pass(15_000);
   expect([before, after, shown()[1]]).toEqual([['本赛季 0胜 0负', true], [expect.stringMatching(/1胜 0负|0胜 1负/), true], false]);
 });
+
+test('the call to war, too, has no way into it after the night', async () => {
+  const game = await begin(), { world } = game.world;
+  GuildRelicCtrl.ins().showJumpDialog();
+  await game.settle();
+  const before = game.shows('btnGo');
+  world.turnOn(nextDay(world) - world.now - 10);
+  await game.pass(15_000);
+  expect([before, game.shows('btnGo')]).toEqual([true, false]);
+});
