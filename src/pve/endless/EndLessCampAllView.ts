@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { across, onPaper } from '../../ui/kit/look';
 import { EndLessCampCtrl } from './EndLessCampCtrl';
 import { EndLessCampModel } from './EndLessCampModel';
@@ -23,6 +24,6 @@ export class EndLessCampAllView extends BaseWin<typeof skin> {
     super.initUI();
     const model = EndLessCampModel.ins();
     this.refreshOn(() => this.ui.list.rows.replaceAll([...model.camps]), model.postAllCampInfos);
-    EndLessCampCtrl.ins().reqAllCampInfos();
+    this.refreshOn(() => EndLessCampCtrl.ins().reqAllCampInfos(), ...GameSceneModel.ins().newDay);
   }
 }

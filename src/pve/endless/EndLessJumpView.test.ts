@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { nextDay } from '../../../sandbox/pve/days';
+import { nextDay, nextWeek } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
@@ -265,6 +265,15 @@ test('at five o’clock the open page begins the new day', async () => {
   GameSceneModel.ins().dispatch('EVENT_FIVE_HOUR');
   await game.settle();
   expect([before, game.text('labGadGo')]).toEqual(['今日通关：2关', '今日通关：0关']);
+});
+
+test('who looks at all camps as the week turns sees which one it belongs to', async () => {
+  const game = await strong(), { world } = game.world;
+  await game.open('EndLessCampAllView');
+  const open = () => EndLessCampModel.ins().camps.map((_, i) => game.row('list', i).shows('imgOpen')), before = open();
+  world.turnOn(nextWeek(world) - world.now - 3);
+  await game.pass(6000);
+  expect([before, open()]).toEqual([[false, false, false, true], [true, false, false, false]]);
 });
 
 test.each([['trial', 0, 2430], ['camp', 1, 2550]] as const)('where the server refuses, the box for buffs of the %s stays as it was', async (_, tab, id) => {
