@@ -1,5 +1,5 @@
 import type { sent } from '../../../build/types/messages';
-import { DAY, dayAt, dayStart, HOUR, MINUTE } from '../../../src/framework/util/seconds';
+import { DAY, dayAt, dayStart, HOUR, MINUTE, nextAt } from '../../../src/framework/util/seconds';
 import { followsClock } from '../../activity/calendar';
 import { give, owed } from '../../bag/bag';
 import { spend } from '../../bag/spend';
@@ -81,13 +81,11 @@ const AROUND = 15;
 
 /** When the matches of a day are fought. */
 export const fightOn = (day: number): number => dayStart(day) + FIGHT;
-const nextFight = (now: number) => fightOn(dayAt(now)) + (now < fightOn(dayAt(now)) ? 0 : DAY);
 /** The day whose matches were published last. */
 export const publishedDay = ({ now }: Pick<World, 'now'>): number => dayAt(now - SHOWN);
-const nextShow = (now: number) => dayStart(dayAt(now - SHOWN) + 1) + SHOWN;
 
 // For the developers: "phase appoint fight" turns the clock on to the next fights, "phase appoint hall" to when they are shown.
-followsClock('appoint', { fight: ({ now }) => nextFight(now), hall: ({ now }) => nextShow(now) });
+followsClock('appoint', { fight: ({ now }) => nextAt(now, FIGHT), hall: ({ now }) => nextAt(now, SHOWN) });
 
 export const placeOf = ({ state: { cloudLadder } }: Player): number => cloudLadder.rank;
 
@@ -159,7 +157,7 @@ export function answer(player: Player, id: number, agrees: boolean): Invitation 
   const one = turn(player).invitations.find(isMeant) ?? refuse(Code.GONE);
   if (agrees && busy(player) >= tables.LaunchBattleBase.RoleBattleCnt) refuse(Code.FULL);
   one.state = agrees ? State.AGREED : State.REFUSED;
-  if (agrees) one.at = nextFight(player.world.now);
+  if (agrees) one.at = nextAt(player.world.now, FIGHT);
   look(player);
   return one;
 }
@@ -169,7 +167,7 @@ function decide(player: Player, one: Invitation) {
   const { NeedItemNo, NeedItemCnt } = tables.LaunchBattleBase, { appoint: own } = player.state;
   one.state = ++own.answers % REFUSES ? State.AGREED : State.REFUSED;
   own.isNews = true;
-  if (one.state === State.AGREED) one.at = nextFight(one.time + THINKS);
+  if (one.state === State.AGREED) one.at = nextAt(one.time + THINKS, FIGHT);
   else owed(player, () => give(player, NeedItemNo, NeedItemCnt));
   player.push(2791, { record_info: toldInvitation(player, one) });
   const rival = rivalsOf(player).find(({ uid }) => uid === one.uid);

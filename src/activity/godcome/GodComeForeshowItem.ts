@@ -1,8 +1,8 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { DateUtils } from '../../framework/util/DateUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
+import { DAY } from '../../framework/util/seconds';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
@@ -37,6 +37,6 @@ export class GodComeForeshowItem extends BaseItemRender<{ readonly boss: number;
     labDesc.runs = TextFlow(BossSkillDesc.join('\n'));
     showTimeLeft(labTime, 0);
     if (!days) labTime.text = Lang.GODCOME_HERE;
-    else showTimeLeft(labTime, GodComeModel.ins().settlement + (days - 1) * DateUtils.SEC_PER_DAY, { words: Lang.GODCOME_COMES });
+    else showTimeLeft(labTime, GodComeModel.ins().settlement + (days - 1) * DAY, { words: Lang.GODCOME_COMES });
   }
 }

@@ -1,10 +1,8 @@
 import type { gods } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
-import { DateUtils } from '../../framework/util/DateUtils';
+import { HOUR, MINUTE, nextAt } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
-
-const { SEC_HOUR: HOUR, SEC_PER_DAY: DAY } = DateUtils;
 
 /** The god of the day, whom each player fights on his own. */
 export class GodComeModel extends BaseModel {
@@ -28,7 +26,7 @@ export class GodComeModel extends BaseModel {
 
   /** When the day is settled next, in seconds. */
   get settlement(): number {
-    const { hour, min } = Conf.GodsConf.Statistics, clock = HOUR * (hour - DateUtils.TimeZone) + 60 * min;
-    return (Math.floor((utilHooks.serverTime() - clock) / DAY) + 1) * DAY + clock;
+    const { hour, min } = Conf.GodsConf.Statistics;
+    return nextAt(utilHooks.serverTime(), hour * HOUR + min * MINUTE);
   }
 }

@@ -4,6 +4,7 @@ import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { dayAt, dayStart } from '../../framework/util/seconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { GameSceneModel } from '../../role/GameSceneModel';
 
@@ -74,6 +75,5 @@ export class PlotHelp {
 
 /** The midnight after so many days. */
 function opensIn(days: number): string {
-  const today = GameSceneModel.ins().serverTime - DateUtils.getDayLeftSec();
-  return DateUtils.getFormatByTimeStamp(Math.round(today) + days * DateUtils.SEC_PER_DAY, Stamp.MONTH_TO_MINUTE);
+  return DateUtils.getFormatByTimeStamp(dayStart(dayAt(GameSceneModel.ins().serverTime) + days), Stamp.MONTH_TO_MINUTE);
 }

@@ -301,7 +301,7 @@ export class DateUtils {
   /** A time so many days of the device's calendar later: a day can have 23 or 25 hours, but its noon is always there. */
   static daysFrom(seconds: number, days: number): number {
     const { h } = DateUtils.parseTime2Date(seconds);
-    return seconds + (12 - h) * 3600 + days * DateUtils.SEC_PER_DAY;
+    return seconds + (12 - h) * HOUR + days * DAY;
   }
 
   /** Are two times on the same day of the device? */

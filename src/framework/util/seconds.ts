@@ -11,6 +11,8 @@ const CHINA = 8 * HOUR;
 export const dayAt = (now: number): number => Math.floor((now + CHINA) / DAY);
 /** The midnight at which that day begins. */
 export const dayStart = (day: number): number => day * DAY - CHINA;
+/** When that time of the day comes next; without one, the next midnight. */
+export const nextAt = (now: number, time = 0): number => dayStart(dayAt(now - time) + 1) + time;
 /** How much of its day has passed at that time. */
 export const timeOfDay = (now: number): number => (now + CHINA) % DAY;
 

@@ -1,8 +1,8 @@
 import type { Parts, Visual } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { DateUtils } from '../../framework/util/DateUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { HOUR } from '../../framework/util/seconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
@@ -27,7 +27,7 @@ export const GuildSettingGroup = {
 
 /** By whether a battlefield would lose his points, and whether he must wait then. */
 const leaving = () => [[Lang.QUIT_GUILD_TIPS2, Lang.QUIT_GUILD_TIPS], [Lang.LEGION_LIGHT_WAR_TIP68, Lang.LEGION_LIGHT_WAR_TIP67]] as const;
-const hours = (seconds: number) => seconds / DateUtils.SEC_HOUR;
+const hours = (seconds: number) => seconds / HOUR;
 
 /** What can be done about the guild as a whole: who may join, who wants to, others, and its end. */
 export class GuildSettingCom extends GuildMenu<typeof GuildSettingGroup> {

@@ -1,6 +1,4 @@
-import { DateUtils } from '../../framework/util/DateUtils';
-
-const { SEC_HOUR: HOUR, SEC_PER_DAY: DAY, DAYS_PER_WEEK, TimeZone } = DateUtils;
+import { DAY, HOUR, weekStart } from '../../framework/util/seconds';
 
 /** The phase codes of the main record. */
 const GUESS: readonly number[] = [3, 6, 9, 12, 15, 18];
@@ -17,8 +15,6 @@ export const isTrim = (code: number): boolean => TRIM.includes(code);
 /** The stage that a phase belongs to: 0 for the round of 32 to 5 for the final, and 0 outside the knockout. */
 export const stageOf = (code: number): number => (code > FIRST && code < AFTER_FINAL ? Math.min(FINAL, Math.floor(code / 3) - 1) : 0);
 
-/** The first of all days was a Thursday. */
-const SINCE_MONDAY = 3 * DAY;
 /** Strongholds are attacked until eight in the evening; until five in the morning the battles can still be looked at. */
 const ENDS = 20 * HOUR;
 const LOOKED_AT = 9 * HOUR;
@@ -27,6 +23,6 @@ export const WAR_DAYS: readonly number[] = [0, 2, 4];
 
 /** Is it the evening or the night after a day of the war? In seconds of the server. */
 export function isAfterBattle(now: number): boolean {
-  const ofWeek = (now + TimeZone * HOUR + SINCE_MONDAY) % (DAYS_PER_WEEK * DAY);
+  const ofWeek = now - weekStart(now);
   return WAR_DAYS.some((day) => ofWeek >= day * DAY + ENDS && ofWeek <= day * DAY + ENDS + LOOKED_AT);
 }

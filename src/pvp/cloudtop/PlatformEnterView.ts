@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { SECOND } from '../../framework/util/milliseconds';
+import { DAY, dayAt, dayStart, HOUR } from '../../framework/util/seconds';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Stamp } from '../../framework/util/timeStyles';
@@ -29,9 +30,7 @@ const ORDER = 41100;
 const APPOINTED = [41601, 41603, 41605];
 const Season = { CLOSED: 0, RUNS: 1, OVER: 3 } as const;
 /** The league can be played until then, from the midnight before it began. */
-const PLAYED = 13 * DateUtils.SEC_PER_DAY + 22 * DateUtils.SEC_HOUR + 1;
-
-const midnightOf = (seconds: number) => seconds - ((seconds + DateUtils.TimeZone * DateUtils.SEC_HOUR) % DateUtils.SEC_PER_DAY);
+const PLAYED = 13 * DAY + 22 * HOUR + 1;
 
 /** The world of the contests of all platforms, with a way to each of them. */
 export class PlatformEnterView extends BaseWin<typeof PlatformEnterViewSkin> {
@@ -95,7 +94,7 @@ export class PlatformEnterView extends BaseWin<typeof PlatformEnterViewSkin> {
       CloudTopCtrl.ins().sendEnterCloudTop();
       CloudTopCtrl.ins().sendSomeCloudInfo();
     }
-    name104.setTips(is_open === Season.RUNS && now <= midnightOf(star_time) + PLAYED, RUNS);
+    name104.setTips(is_open === Season.RUNS && now <= dayStart(dayAt(star_time)) + PLAYED, RUNS);
   }
 
   /** The order runs within the season. The news of a new one comes in its first second, when there is no order yet. */

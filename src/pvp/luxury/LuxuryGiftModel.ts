@@ -2,12 +2,11 @@ import type { cpfleaguechampion, cpfleaguechampion_hof, sent } from '../../../bu
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
-import { DateUtils } from '../../framework/util/DateUtils';
+import { DAY, nextAt } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { OthersHeroHelper } from '../../hero/collection/others/OthersHeroHelper';
 import { type OrderRow, RewardState } from '../../ui/order/OrderRow';
 import { LuxuryGiftHelp } from './LuxuryGiftHelp';
-import { midnightAfter } from './midnight';
 
 type Order = sent.league_warorder.S2c_RewardUi;
 type Hall = cpfleaguechampion_hof.S2c_main_ui;
@@ -52,8 +51,8 @@ export class LuxuryGiftModel extends BaseModel {
     this.curSeaon = Math.max(0, ...seasons);
     this.roleInfoList = rinfo.toSorted((a, b) => a.rank! - b.rank!);
     this.likeList = liked;
-    this.likeStartTime = midnightAfter(etime);
-    this.likeEndTime = this.likeStartTime + Conf.LeagueChampionCnf.LikePeriod * DateUtils.SEC_PER_DAY;
+    this.likeStartTime = nextAt(etime);
+    this.likeEndTime = this.likeStartTime + Conf.LeagueChampionCnf.LikePeriod * DAY;
     return hall;
   }
 

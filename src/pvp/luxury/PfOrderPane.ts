@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { DAY } from '../../framework/util/seconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Span } from '../../framework/util/timeStyles';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
@@ -53,7 +54,7 @@ export class PfOrderPane extends OrderPane {
   override onAdded(): void {
     super.onAdded();
     const { tabs, btnBuy, btnBuyLv, btnGo, grpTask } = this.own, { BuyLeftDay, BuyGradeRed } = LuxuryGiftHelp.getBaseCfg();
-    this.sellsLevelsAt = BuyLeftDay * DateUtils.SEC_PER_DAY;
+    this.sellsLevelsAt = BuyLeftDay * DAY;
     this.tab = -1;
     this.hasStood = false;
     grpTask.clear();

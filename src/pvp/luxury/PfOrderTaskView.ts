@@ -1,4 +1,5 @@
 import type { Parts, Ui } from '../../engine';
+import { nextAt } from '../../framework/util/seconds';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
@@ -7,7 +8,6 @@ import type { Task } from '../../welfare/task/TaskModel';
 import { TaskListPane } from '../../welfare/task/TaskListPane';
 import { LuxuryGiftHelp } from './LuxuryGiftHelp';
 import { LuxuryGiftModel } from './LuxuryGiftModel';
-import { midnightAfter } from './midnight';
 
 export const ORDER_TASKS = 67;
 
@@ -49,7 +49,7 @@ export class PfOrderTaskView extends TaskListPane {
     const { heading, labTime } = this.ui, end = LuxuryGiftModel.ins().mainData?.end_time ?? 0;
     heading.text = this.isDaily ? '每日任务' : '赛季任务';
     super.showTasks();
-    const turn = this.isDaily ? midnightAfter(utilHooks.serverTime()) : end;
+    const turn = this.isDaily ? nextAt(utilHooks.serverTime()) : end;
     showTimeLeft(labTime, turn, { style: Span.DAYS_OR_CLOCK, done: () => super.ask() });
   }
 }

@@ -4,6 +4,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { DAY } from '../../framework/util/seconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Stamp } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
@@ -37,7 +38,7 @@ export class SkyPeakHelper {
     if (now < match) return { Stage: Stage.GUESSING, EndTime: match, State: day };
     if (now < over) return { Stage: Stage.MATCH, EndTime: over, State: day };
     if (day === DAYS && now < end) return { Stage: Stage.SETTLING, EndTime: end, State: day };
-    if (day + 1 <= DAYS) return { Stage: Stage.PREPARING, EndTime: guess + DateUtils.SEC_PER_DAY, State: day + 1 };
+    if (day + 1 <= DAYS) return { Stage: Stage.PREPARING, EndTime: guess + DAY, State: day + 1 };
     return { IsEnd: true };
   }
 

@@ -2,13 +2,13 @@ import { DEFENCE } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { nextAt } from '../../framework/util/seconds';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { full, onInk, onPaper } from '../../ui/kit/look';
-import { dayEnd } from '../match/fightDays';
 import { StarArenaArrayView } from './StarArenaArrayView';
 import { StarArenaHelper } from './StarArenaHelper';
 import { StarArenaTabBase } from './StarArenaTabBase';
@@ -70,7 +70,7 @@ export class StarArenaRivalPane extends StarArenaTabBase<typeof skin> {
     });
     const challenges = StringUtils.format(Lang.STAR_ARENA_CHALLENGE_LEFT, `${left}/${Conf.StarArenaCfg.FightCount}`);
     labLeft.text = StarArenaHelper.isFightDay ? challenges : Lang.STAR_ARENA_REST;
-    showTimeLeft(labDays, dayEnd(utilHooks.serverTime()), { words: Lang.STAR_ARENA_CLOSED, done: () => this.ctrl.sendMainUIMsg() });
+    showTimeLeft(labDays, nextAt(utilHooks.serverTime()), { words: Lang.STAR_ARENA_CLOSED, done: () => this.ctrl.sendMainUIMsg() });
     this.fillList(list, rivals);
   }
 }

@@ -2,6 +2,7 @@ import type { Label } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { nextAt } from '../../framework/util/seconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
@@ -38,6 +39,6 @@ export class FreeDrawLabel {
 
 /** The whole seconds until then, or until midnight where no time is told. */
 function leftUntil(at: number): number {
-  const { serverTime: now } = GameSceneModel.ins(), day = DateUtils.SEC_PER_DAY;
-  return Math.ceil(at > now ? at - now : day - ((now + DateUtils.TimeZone * DateUtils.SEC_HOUR) % day));
+  const { serverTime: now } = GameSceneModel.ins();
+  return Math.ceil((at > now ? at : nextAt(now)) - now);
 }

@@ -1,6 +1,6 @@
 import { utilHooks } from '../../framework/util/utilHooks';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { DateUtils } from '../../framework/util/DateUtils';
+import { HOUR, nextAt } from '../../framework/util/seconds';
 
 /** The hour at which the game's day turns. */
 const TURN = 5;
@@ -17,9 +17,6 @@ export class TipsHelper {
 
   /** It holds until that hour comes next. */
   static setDaySetting(no: number, value = 1, hour = TURN): void {
-    const now = utilHooks.serverTime();
-    const today = now - DateUtils.getDayLeftSec() + hour * DateUtils.SEC_HOUR;
-    const until = today > now ? today : today + DateUtils.SEC_PER_DAY;
-    CommonUtils.saveLocalStorage(keyOf(no), `${value},${Math.round(until)}`);
+    CommonUtils.saveLocalStorage(keyOf(no), `${value},${nextAt(utilHooks.serverTime(), hour * HOUR)}`);
   }
 }

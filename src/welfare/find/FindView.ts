@@ -3,6 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { DAY, HOUR } from '../../framework/util/seconds';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -13,7 +14,6 @@ import { FindCtrl } from './FindCtrl';
 import { FindModel } from './FindModel';
 
 const RULE = 103;
-const { SEC_PER_DAY: DAY, SEC_HOUR: HOUR, TimeZone } = DateUtils;
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -51,7 +51,7 @@ export class FindView extends BaseWin<typeof skin> {
 
   /** The next time that the hour strikes; now, if it does. */
   private get nextReset() {
-    const ahead = (TimeZone - Conf.ReBackConf.ReSet) * HOUR;
+    const ahead = (DateUtils.TimeZone - Conf.ReBackConf.ReSet) * HOUR;
     return Math.ceil((GameSceneModel.ins().serverTime + ahead) / DAY) * DAY - ahead;
   }
 }

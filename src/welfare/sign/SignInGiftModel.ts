@@ -3,7 +3,7 @@ import { clamp } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
-import { DateUtils } from '../../framework/util/DateUtils';
+import { DAY } from '../../framework/util/seconds';
 import { GameSceneModel } from '../../role/GameSceneModel';
 
 const DAYS = 8;
@@ -37,7 +37,7 @@ export class SignInGiftModel extends BaseModel {
 
   getSignedInfo(): { signedDays: number; nowTime: number } {
     const nowTime = GameSceneModel.ins().serverTime;
-    return { signedDays: Math.ceil((nowTime - this.signinTime) / DateUtils.SEC_PER_DAY), nowTime };
+    return { signedDays: Math.ceil((nowTime - this.signinTime) / DAY), nowTime };
   }
 
   getSignStates(day: number, signedDays = this.getSignedInfo().signedDays): { hasGet: boolean; bCanGet: boolean } {
@@ -47,7 +47,7 @@ export class SignInGiftModel extends BaseModel {
 
   /** When the gift of a day can be taken, in seconds. */
   opensAt(day: number): number {
-    return this.signinTime + (day - 1) * DateUtils.SEC_PER_DAY + 1;
+    return this.signinTime + (day - 1) * DAY + 1;
   }
 
   /** The first day whose gift is still to be had; 0 after the last. */
