@@ -38,6 +38,8 @@ export class Wanderer {
 
   /** `tried` says how often he did something: it may last longer than he. */
   constructor(private readonly server: Sandbox, private readonly chance: Random, private readonly tried: Map<string, number>) {
+    // Players have no console of the developers: open, it would cover their windows.
+    Vclose('GMView');
     trouble.report = (error) => {
       if (!(error instanceof Error)) return this.fault(String(error));
       const [, at = ''] = /((?:src|sandbox)\/[^\s):]+:\d+)/.exec(error.stack ?? '') ?? [];
