@@ -158,6 +158,8 @@ export class KingFightCtrl extends BaseController<KingFightModel> {
   }
 
   private askDefence(isKing: boolean) {
+    // How many teams defend is told with the lobby.
+    if (!this.model.mainUI) return;
     this.setArrayParam(isKing);
     this.send(1628, {}, ({ forms = [] }) => FightCtrl.ins().s2cArrayGetMoreFormation({ more_foramtion: forms }, FightType.KING_FIGHT));
   }

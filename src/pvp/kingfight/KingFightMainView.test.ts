@@ -97,6 +97,15 @@ test('a seat holder hides a team; the battles follow one another, and one result
   expect(Vmgr.getView('KingFightArrayView')!._queueDisplay.map(({ battle_type }) => battle_type)).toEqual([83, 84, 85]);
 });
 
+test('a defence is set up once the lobby is known', async () => {
+  const game = await start();
+  game.world.player.visit!.troubles.set(1622, 'no');
+  await game.open('KingFightMainView');
+  game.tap('btnRoomDef');
+  await game.settle();
+  expect(game.front).toBe('KingFightMainView');
+});
+
 test('a hero of a friend does not fight beside the own one of the same number, in another team neither', async () => {
   const game = await start(holder), { player, state } = game.world, { owner, id, no } = heroesOnOffer(player)[0]!, refused = vi.fn();
   game.world.world.change(() => {
