@@ -29,7 +29,7 @@ const skin = {
     cards: { is: 'MoneySlot', right: 32, top: 16 },
     list: { is: 'List', rowClass: 'ThemeLuckyBagItem', midX: 0, midY: -10, grid: { columns: 5, gap: 8, gapY: 8 } },
     btnHelp: { is: 'BlueButton', left: 34, bottom: 22, label: '奖励详情' },
-    btnNext: { is: 'GoldButton', right: 34, bottom: 22, label: '下一轮' },
+    btnNext: { is: 'GoldButton', right: 34, bottom: 22, label: '下一轮', visible: false },
   } },
 } satisfies Parts;
 

@@ -151,6 +151,12 @@ test('the treasure asks who has won its grand prize whether he goes on, and pays
   expect(game.told).toEqual(['秘宝商城尚未开放']);
 });
 
+test('nobody is led to the next bag before the board is known', async () => {
+  const game = await play({}, { account: 'rich' });
+  game.world.player.visit!.troubles.set(4631, 'no');
+  expect(new Seen(await game.open('WelfareView', 7, 60)).shows('btnNext')).toBe(false);
+});
+
 test('goals of the treasure that nobody took come by mail when it ends, once', async () => {
   const game = await play({ treasure: { opened: 26, taken: 1 } });
   const letters = () => game.world.state.mail.letters.filter(({ title }) => title === '秘宝福袋');
