@@ -151,8 +151,7 @@ test('the reward of a whole chapter that was not taken comes when the event ends
   const game = await storyAt({ won: 9 });
   game.world.world.turnOn(14 * 86_400);
   await game.open('ThemeActivityView', 136, 1);
-  // The new story introduces itself first.
-  await leave(game);
+  // Below it the new story introduces itself.
   expect([game.front, game.world.state.plot.tales[136]!.won]).toEqual(['RewardView', 0]);
 });
 
