@@ -32,7 +32,7 @@ test('the address opens a window of the game, with what it opens with', async ()
   expect(await client.ask('labTitle', (label) => label.text)).toBe('命运之殿');
 });
 
-test('a page whose game cannot begin says so, and a tap tries again', async () => {
+test('a page whose game cannot begin says so, and a tap tries again; it can without a script of its host', async () => {
   const client = await open('/?account=rich'), { page } = client, texts = '**/i18n_cn.json';
   await client.ask('btnLogin', () => true);
   await page.route(texts, (route) => route.abort());
@@ -43,4 +43,6 @@ test('a page whose game cannot begin says so, and a tap tries again', async () =
   await page.unroute(texts);
   await words.click();
   await client.ask('btnLogin', () => true);
+  await page.evaluate(() => document.head.appendChild(document.createElement('script')).dispatchEvent(new Event('error')));
+  expect(await words.isVisible()).toBe(false);
 });
