@@ -39,9 +39,11 @@ export class World {
   private readonly players = new Map<string, Player>();
   private readonly visits = new Set<Visit>();
   private readonly endMinutes: () => void;
+  private isOver = false;
 
   constructor({ clock, store, rules, teaches = false }: Options) {
-    this.clock = { ...clock, after: (ms, call) => clock.after(ms, () => this.attempt(call)) };
+    // Another world may have gone on with the accounts.
+    this.clock = { ...clock, after: (ms, call) => clock.after(ms, () => this.isOver || this.attempt(call)) };
     this.store = store;
     this.rules = rules;
     this.teaches = teaches;
@@ -130,6 +132,7 @@ export class World {
   }
 
   close(): void {
+    this.isOver = true;
     this.endMinutes();
     for (const visit of this.visits) visit.leave();
     this.visits.clear();

@@ -58,6 +58,14 @@ test('a server that is killed between two records leaves no name to a role that 
   expect(again.state.role.texts.Name).toBe('张三');
 });
 
+test('what was to come later does not outlive its server: the next one has the accounts', async () => {
+  const server = await sandbox({ state: {} }), late = vi.fn();
+  server.world.clock.after(100, late);
+  server.restart();
+  pass(200);
+  expect(late).not.toHaveBeenCalled();
+});
+
 test('an answer that is no leaves nothing behind, and nothing is told of it', async () => {
   const bag = { items: [{ Id: 1, ItemNo: 10001, Amount: 3 }], lastId: 1 };
   const world = await sandbox({ state: { role: { numbers: { Cash: 10 } }, bag } });

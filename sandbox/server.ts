@@ -32,11 +32,13 @@ type Middleware = (request: IncomingMessage, response: ServerResponse, next: (er
 
 /** Starts the game server on a port of its own. The rest of the world stands behind the port of the page. */
 export async function startSandbox({ port, folder = 'build/accounts', teaches }: Options = {}) {
-  const world = new World({ clock, store: new Store(folder), rules: await Rules.load(), teaches });
+  const rules = await Rules.load();
   const server = await listen(port ?? PORT).catch((error) => {
     if (port || error.code !== 'EADDRINUSE') throw error;
     return listen(0);
   });
+  // Last: until now another one may have changed the accounts.
+  const world = new World({ clock, store: new Store(folder), rules, teaches });
   world.port = (server.address() as AddressInfo).port;
   server.on('connection', (socket, request) => {
     const visit = world.connect({

@@ -10,7 +10,7 @@ const CODE = /(?<!\.test)\.ts$/;
 /** Reads code again where it has changed, and lets go of what was read before. */
 const makeLoader = () =>
   createServer({
-    configFile: false, appType: 'custom', logLevel: 'warn', optimizeDeps: { noDiscovery: true },
+    configFile: false, appType: 'custom', logLevel: 'silent', optimizeDeps: { noDiscovery: true },
     server: { middlewareMode: true, hmr: false, ws: false, watch: null },
   });
 
@@ -32,7 +32,7 @@ export async function liveSandbox(options: Parameters<typeof startSandbox>[0], o
       await old.close();
       onRenewed();
     } catch (error) {
-      console.error('The sandbox goes on as it was:', error);
+      console.error('The sandbox goes on as it was:', (error as Error).stack);
     }
   }
   const hear = (root: string) =>
