@@ -205,6 +205,7 @@ export const battles = fights({ 36: { asked: 998, foe: bountyFoe } });
 export default handlers({
   enters: look,
   everyMinute: look,
+  regroups: (player) => () => look(player),
 
   4120(player) {
     const { world } = player, guild = needGuild(player), hunt = follow(world, guild);

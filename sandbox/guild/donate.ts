@@ -32,6 +32,7 @@ function look(player: Player) {
 export default handlers({
   enters: look,
   everyMinute: look,
+  regroups: (player) => () => look(player),
 
   653: (player) => ({ given: today(player).given }),
 

@@ -296,6 +296,7 @@ export default handlers({
   },
 
   everyMinute: look,
+  regroups: (player) => () => light(player),
   does(player) {
     light(player);
     if (runningFor(player)) for (const type of [DAILY, LASTING]) tellTasks(player, type);

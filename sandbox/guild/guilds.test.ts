@@ -14,6 +14,8 @@ declare module './guilds' {
 
 /** The channel that only members hear. */
 const GUILD = 3;
+/** The red point of what can be given for the guild. */
+const DONATION = 10602;
 let world: Sandbox;
 
 beforeEach(() => {
@@ -49,6 +51,16 @@ test('a guild costs diamonds, and nothing where its name cannot be had', async (
   const { clubId } = found('星辰');
   expect([numberOf(anna.player, 'RealYuanBao'), numberOf(anna.player, 'ClubId')]).toEqual([held - 200, clubId]);
   expect([found('月华'), bert.ask(88, { name: '星辰', ...emblem })]).toEqual([4941, 4947]);
+});
+
+test('who founds or joins a guild sees at once what waits for him there, and nothing of it when he has left', async () => {
+  const { anna, bert } = await twoPlayers(), calls = ({ player }: typeof anna) => player.state.redTips.includes(DONATION);
+  anna.ask(88, { name: '星辰', ...emblem });
+  const seen = [calls(anna), calls(bert)];
+  bert.ask(91);
+  seen.push(calls(bert));
+  bert.ask(82);
+  expect([...seen, calls(bert)]).toEqual([true, false, true, false]);
 });
 
 test('who applies is taken in once, and what an office does not allow is refused', async () => {

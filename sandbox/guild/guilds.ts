@@ -1,7 +1,6 @@
 import type { sent, ServerPushes } from '../../build/types/messages';
 import type { ClubOfficeData } from '../../build/types/tables';
 import { asText } from '../../src/framework/util/TextFlowMaker';
-import { GUILD_MC } from '../../src/guild/hall/buildings';
 import { postOf } from '../../src/guild/legion/posts';
 import { tables } from '../data';
 import { showRedTip } from '../main/redTips';
@@ -268,36 +267,37 @@ export function tellStage(player: Player, guild: Guild): void {
   player.push(2566, isThere ? { type: 2, open_time: 0, left_time: 0 } : { type: 1, open_time: crossAt, left_time: crossAt });
 }
 
-/** Changes who is a member: what all of them have of each other may change with it. */
-function regroup(world: World, guild: Guild, members: Member[]) {
+/** Changes who is a member, and with `change` his role: what all of them have of each other may change with it. */
+function regroup(world: World, guild: Guild, members: Member[], change: () => void) {
   const concerned = new Set(playersOf(world, { ...guild, members: [...guild.members, ...members] }));
   const then = [...concerned].flatMap((player) => world.rules.times.map(({ regroups }) => regroups?.(player)));
   guild.members = members;
+  change();
   for (const tell of then) tell?.();
 }
 
 /** Somebody becomes a member. What he has asked of others is forgotten. */
 export function enterGuild(world: World, guild: Guild, uid: number, office: number = Office.MEMBER): void {
   for (const other of allGuilds(world)) other.applicants = other.applicants.filter((one) => one.uid !== uid);
-  regroup(world, guild, [...guild.members, { uid, office, given: 0 }]);
-  const player = world.role(uid);
-  if (player) {
+  regroup(world, guild, [...guild.members, { uid, office, given: 0 }], () => {
+    const player = world.role(uid);
+    if (!player) return;
     player.state.membership.joined++;
     keep(player, guild);
     tellStage(player, guild);
-  }
+  });
 }
 
 /** Somebody is no member any more. */
 export function leaveGuild(world: World, guild: Guild, uid: number): void {
-  regroup(world, guild, guild.members.filter((member) => member.uid !== uid));
-  const player = world.role(uid);
-  if (!player) return;
-  setText(player, 'ClubName', '');
-  for (const key of ['ClubId', 'ClubGrade', 'ClubOffice']) setNumber(player, key, 0);
-  keepLegion(player);
-  // No building of the hall calls him any more.
-  for (const { redNo } of Object.values(GUILD_MC)) for (const no of redNo) showRedTip(player, no, false);
+  regroup(world, guild, guild.members.filter((member) => member.uid !== uid), () => {
+    const player = world.role(uid);
+    if (!player) return;
+    setText(player, 'ClubName', '');
+    for (const key of ['ClubId', 'ClubGrade', 'ClubOffice']) setNumber(player, key, 0);
+    keepLegion(player);
+    showRequests(player);
+  });
 }
 
 /** It is gone, with all that features keep of it. */

@@ -54,6 +54,7 @@ function look(player: Player) {
 export default handlers({
   enters: look,
   everyMinute: look,
+  regroups: (player) => () => look(player),
 
   654: ({ state }) => ({ wheels: state.guildSkills }),
 

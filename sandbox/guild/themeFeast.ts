@@ -54,6 +54,7 @@ const at = <Q extends Question, A>(answer: (player: Player, question: Q) => A) =
 export default handlers({
   enters: look,
   everyMinute: look,
+  regroups: (player) => () => look(player),
 
   2611: at((player) => ({ ...watch(player, feast), left: feast.time(player.world).end - player.world.now })),
   2604: leave,

@@ -145,6 +145,7 @@ export const battles = fights({ 6: { asked: 272, foe: trialFoe } });
 export default handlers({
   enters: look,
   everyMinute: look,
+  regroups: (player) => () => look(player),
 
   4125(player) {
     const { world } = player, guild = needTrial(player), uid = uidOf(player);

@@ -41,6 +41,7 @@ export default handlers({
     look(player);
   },
   everyMinute: look,
+  regroups: (player) => () => look(player),
 
   752(player) {
     const { world } = player, guild = needGuild(player), is_act = codeOf(world);

@@ -115,6 +115,7 @@ function look(player: Player): Standing | undefined {
 
 export default handlers({
   enters: (player) => void look(player),
+  regroups: (player) => () => void look(player),
 
   /** Guesses and battles go on while he looks. */
   everyMinute(player) {

@@ -76,9 +76,8 @@ export class DamageChallenge extends FightView {
 
   protected override onFightResult(): void {
     if (this.fightResult?.result !== AGAIN) return super.onFightResult();
-    const type = this.getFightType(), { fightParams } = this;
     Vclose(this, true);
-    if (!feature('MapAdventureModel')?.isInBattle) FightCtrl.ins().restartFight(type, fightParams);
+    if (!feature('MapAdventureModel')?.isInBattle) FightCtrl.ins().restartFight(this.getFightType());
   }
 
   protected override outcome() {

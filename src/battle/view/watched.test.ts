@@ -95,6 +95,15 @@ test('a battle that the player has not opened closes where he wants it again', a
   expect([front(), game.front]).toEqual([null, 'AirShipView']);
 });
 
+test('a match of a contest is only looked at: its pause offers a way out, and no second try', async () => {
+  const game = await play(), { fid = '' } = await order(game, 'fight 7 watch');
+  Vclose(front()!);
+  FightCtrl.ins().startPveRecord(fid, 137, [{ fid }]);
+  await game.pass(3000);
+  game.tap('btnPause');
+  expect([game.front, game.shows('btnExit'), game.shows('btnAgain')]).toEqual(['TopTeamFight', true, false]);
+});
+
 const KING = 83;
 
 test('the teams of a king fight stop at the first that has lost, and the result is what the mode has said', async () => {

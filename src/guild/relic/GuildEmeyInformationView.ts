@@ -7,12 +7,10 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { showPlayer } from '../../ui/head/showPlayer';
 import { across, colours, onPaper } from '../../ui/kit/look';
-import { ownGuild } from '../core/joining';
 import { GuildRelicCtrl } from './GuildRelicCtrl';
-import { challenge, mayChallenge } from './challenge';
+import { challenge, isFoe, mayChallenge } from './challenge';
 import { GuildRelicModel } from './GuildRelicModel';
 import type { TeamHero } from './records';
-import { WAR } from './stageShown';
 
 const team = { is: 'List', rowClass: 'RelicHeroItem', midX: 0, height: 96, row: { gap: 8 } } as const;
 const things = { is: 'List', rowClass: 'BasePropItem', row: { gap: 6 }, scale: 0.62 } as const;
@@ -87,8 +85,8 @@ export class GuildEmeyInformationView extends BaseWin<typeof skin> {
 
   /** The war may end meanwhile. */
   private showFight() {
-    const { btnFight, labOwn, labWin } = this.ui, isWar = GuildRelicModel.ins().getRelicMapInfo()?.is_act === WAR;
-    for (const part of [btnFight, labOwn, labWin]) part.visible = isWar && this.point?.club_id !== ownGuild();
+    const { btnFight, labOwn, labWin } = this.ui;
+    for (const part of [btnFight, labOwn, labWin]) part.visible = isFoe(this.point?.club_id);
   }
 
   private get point() {

@@ -321,7 +321,7 @@ export class GuildRelicModel extends BaseModel {
     return this._relicMapInfo?.point_info;
   }
 
-  /** The guilds that fight over it, that one first. */
+  /** The two guilds that are at war, that one first. */
   sidesFrom(club_id: number): (cclubleague.Guild | undefined)[] {
     const { own_club: own, battle_club: foe } = this._relicMapInfo ?? {};
     return own?.club_id === club_id ? [own, foe] : [foe, own];

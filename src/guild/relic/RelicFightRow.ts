@@ -35,7 +35,8 @@ export class RelicFightRow extends BaseItemRender<cclubleague.Attack, typeof ski
   protected override addEvents(): void {
     const { btnWatch, comHead, comHead2 } = this.ui;
     this.addTouchEvent(btnWatch, () => FightCtrl.ins().sendQueueRecord(this.data.fids ?? [], 0));
-    [comHead, comHead2].forEach((head, side) => this.addTouchEvent(head, () => this.look(side)));
+    this.addTouchEvent(comHead, () => this.look(this.data.role, 0));
+    this.addTouchEvent(comHead2, () => this.look(this.data.def_role, 1));
   }
 
   protected override dataChanged(): void {
@@ -56,8 +57,8 @@ export class RelicFightRow extends BaseItemRender<cclubleague.Attack, typeof ski
     fitWords(label, NAME.size, NAME.width);
   }
 
-  private look(side: number) {
-    const { club_id, role, def_role } = this.data, guild = GuildRelicModel.ins().sidesFrom(club_id)[side];
-    GuildRelicCtrl.ins().lookAt([role, def_role][side]!.uid, guild?.club_id ?? club_id, guild?.server_id ?? 0);
+  private look({ uid }: cclubleague.Player, side: 0 | 1) {
+    const { club_id = 0, server_id = 0 } = GuildRelicModel.ins().sidesFrom(this.data.club_id)[side] ?? {};
+    GuildRelicCtrl.ins().lookAt(uid, club_id, server_id);
   }
 }

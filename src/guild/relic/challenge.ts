@@ -2,7 +2,14 @@ import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightType } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { Toast } from '../../ui/toast/Toast';
+import { ownGuild } from '../core/joining';
+import { GuildRelicModel } from './GuildRelicModel';
 import type { Stronghold } from './records';
+import { WAR } from './stageShown';
+
+/** Is that guild the other one, and the war not over? */
+export const isFoe = (club_id?: number): boolean =>
+  club_id !== ownGuild() && GuildRelicModel.ins().getRelicMapInfo()?.is_act === WAR;
 
 /** Can the player still challenge a stronghold? If not, he hears why. */
 export function mayChallenge({ battle_cnt, all_cnt, point_battle_cnt, point_all_cnt }: Stronghold): boolean {

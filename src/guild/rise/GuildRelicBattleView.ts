@@ -28,7 +28,7 @@ export class GuildRelicBattleView extends BaseWin<typeof skin> {
       const emblem = { club_photo: GuildHead, club_last: GuildHeadBtm };
       return { club_id: id, club_name: GuildName, ...emblem, server_id: ServerId, server_name: ServerName };
     });
-    // Then one of them stands in a later column.
+    // Once it is over its winner stands in a later column.
     const [one, other] = clubs.map((club) => riseInfoAry.findLast(({ GuildId }) => GuildId && GuildId === club?.club_id)?.RiseState);
     this.ui.match.show(clubs, rounds, one !== other);
   }

@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { lastWar } from '../../../sandbox/guild/relic/season';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
-import { HOUR } from '../../framework/util/seconds';
+import { DAY, HOUR } from '../../framework/util/seconds';
+import { Vclose } from '../../framework/view/ViewMgr';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { GuildRelicCtrl } from '../relic/GuildRelicCtrl';
 import { GuildRelicModel } from '../relic/GuildRelicModel';
@@ -11,7 +12,7 @@ const nos = [1001, 1002, 1003, 1004, 1005, 1006, 1008, 1014, 1017, 1023, 1007, 1
 
 const answer = (button: number) => new Seen(ConfirmWin.ins()!.btns[button]!).tap();
 
-test('a ruin says how little it pays before it is attacked, and who has no challenges left hears so', async () => {
+test('a ruin says how little it pays before it is attacked, and who has no challenges left hears so; after the war it is only looked at', async () => {
   const game = await play({
     role: { numbers: { Grade: 80, CamAttackScore: 200_000 } }, membership: { joined: 1, left: 0, begins: true },
     relicWar: { no: 0, used: 0, begins: true },
@@ -44,4 +45,10 @@ test('a ruin says how little it pays before it is attacked, and who has no chall
   game.told.length = 0;
   game.tap('battleBtn');
   expect(game.told).toEqual(['据点挑战次数已用完']);
+  world.turnOn(DAY);
+  ctrl.requestMap(1);
+  await game.settle();
+  Vclose('GuildRelicVsResult');
+  await game.settle();
+  expect([game.front, game.shows('battleBtn')]).toEqual(['GuildRelicPursuitView', false]);
 });

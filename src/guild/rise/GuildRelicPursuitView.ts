@@ -10,11 +10,10 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { across, colours, onPaper } from '../../ui/kit/look';
-import { ownGuild } from '../core/joining';
 import { GuildRelicCtrl } from '../relic/GuildRelicCtrl';
 import { GuildRelicModel } from '../relic/GuildRelicModel';
 import type { TeamHero } from '../relic/records';
-import { challenge, mayChallenge } from '../relic/challenge';
+import { challenge, isFoe, mayChallenge } from '../relic/challenge';
 
 const CONFIRM = 1;
 const ZOOM = 3;
@@ -72,6 +71,7 @@ export class GuildRelicPursuitView extends BaseWin<typeof skin> {
     this.addTouchEvent(campGroup, () => Vopen('ArraySystemListPanel', FIRST_PAGE, null, false));
     this.addTouchEvent(battleBtn, () => this.onBattle());
     for (const list of [listHero, listHeroTwo]) this.addTouchList(list, ({ item }: { item: TeamHero }) => this.look(item));
+    GuildRelicModel.ins().onEv('RELIC_MAPVIEW_BACK', this.showFight, this);
   }
 
   private get pointInfo() {
@@ -82,7 +82,7 @@ export class GuildRelicPursuitView extends BaseWin<typeof skin> {
     super.open();
     const { pointInfo, ui } = this, model = GuildRelicModel.ins();
     if (!pointInfo) return;
-    const { role_score, def_suc, gain_grade, club_id, point_all_cnt, point_battle_cnt, all_cnt, battle_cnt } = pointInfo;
+    const { role_score, def_suc, gain_grade, point_all_cnt, point_battle_cnt, all_cnt, battle_cnt } = pointInfo;
     const [one, other] = [model.getGuildHeroInfo(), model.getGuildHeroTwoInfo()], rows = Conf.CClubRuinsBuffData;
     this.state = one.length && other.length ? 'twoTeam' : '';
     this.showTeam(ui.listHero, one);
@@ -97,8 +97,13 @@ export class GuildRelicPursuitView extends BaseWin<typeof skin> {
     ui.barDanExp.value = gain_grade;
     const now = rows[gain_grade || 1]!.attr, none = Object.fromEntries(Object.keys(now).map((key) => [key, 0]));
     ui.attrs.show(gain_grade ? now : none, rows[gain_grade + 1]?.attr);
-    // The own ruins are only looked at.
-    ui.battleBtn.visible = ui.mCount.visible = club_id !== ownGuild();
+    this.showFight();
+  }
+
+  /** The own ruins are only looked at, and all of them once the war is over. */
+  private showFight() {
+    const { battleBtn, mCount } = this.ui;
+    battleBtn.visible = mCount.visible = isFoe(this.pointInfo?.club_id);
   }
 
   /** By their places, the assist last. */

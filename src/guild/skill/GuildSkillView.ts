@@ -56,6 +56,7 @@ export class GuildSkillView extends BaseWin<typeof GuildSkillSkin> {
     this.addTouchEvent(btnReset, () => Vopen('GuildSkillResetView', this.career));
     model.onEv('REFRESH_ALL_SKILL_INFO', this.refresh, this);
     model.onEv('UPDATE_SKILL_INFO', ({ Career }: GuildSkillInfo) => Career === this.career && this.refresh(), this);
+    HeroModel.ins().onEv('HERO_ADD_CHANGE', this.listHeroes, this);
     this.power = powerNow();
     this.refreshOn(this.showPower, ...RoleModel.ins().on('ATTRS_CHANGED'));
   }
@@ -63,14 +64,15 @@ export class GuildSkillView extends BaseWin<typeof GuildSkillSkin> {
   override open(): void {
     super.open();
     this.ui.tabCarcerr.selectedIndex = 0;
-    this.career = 1;
-    this.refresh();
-    this.refreshOn(this.listHeroes, ...HeroModel.ins().on('HERO_ADD_CHANGE'));
+    this.show(1);
     GuildSkillCtrl.ins().requestAllCareerSkill();
   }
 
   private turnTo(career: number) {
-    if (career === this.career) return;
+    if (career !== this.career) this.show(career);
+  }
+
+  private show(career: number) {
     this.career = career;
     this.isLighting = false;
     this.refresh();

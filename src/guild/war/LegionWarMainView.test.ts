@@ -1,13 +1,16 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { give } from '../../../sandbox/bag/bag';
 import { Office } from '../../../sandbox/guild/guilds';
 import { joinLegion } from '../../../tests/kit/legion';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { orderPhase } from '../../../sandbox/activity/calendar';
+import { time } from '../../engine';
+import { HOUR } from '../../framework/util/seconds';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { LegionWarModel } from './LegionWarModel';
 
+const SHANGHAI = -480;
 const list = Array.from({ length: 14 }, (_, i) => ({ Id: i + 1, HeroNo: 1001 + i, Grade: 60, Rare: 4 }));
 
 async function enter(office?: number) {
@@ -68,6 +71,21 @@ test('once somebody has fought for a stronghold its team stays', async () => {
   game.row('listHero', 0).tap();
   await tap('fight');
   expect([game.front, pointsOf()[0], pointsOf()[1]!.length]).toEqual(['LegionWarMainView', first, 1]);
+});
+
+test('who leaves the map open sees the night bring a truce, and the next day of the war', async () => {
+  const { game } = await enter(), { world } = game.world, seen: string[] = [];
+  time.setZone(SHANGHAI);
+  onTestFinished(() => time.setZone(null));
+  orderPhase(world, 'legionwar', 'fight');
+  await game.open('LegionWarMainView');
+  seen.push(game.text('head'));
+  for (const hours of [12, 5]) {
+    world.turnOn(hours * HOUR - 30);
+    await game.pass(30_000);
+    seen.push(game.text('head'));
+  }
+  expect(seen).toEqual([/第1天.*后结束/, /第2天.*休整时段/, /第2天.*后结束/].map((words) => expect.stringMatching(words)));
 });
 
 test('a member only looks', async () => {

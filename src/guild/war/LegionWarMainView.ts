@@ -1,9 +1,11 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { DEFENCE } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
+import { onNews } from '../../framework/event/onNews';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../gate/Func';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { LegionWarActState } from './LegionWarConst';
 import { LegionWarCtrl } from './LegionWarCtrl';
 import { LegionWarHelp } from './LegionWarHelp';
@@ -20,11 +22,12 @@ export class LegionWarMainView extends BaseWin<typeof LegionWarMainSkin> {
 
   override initUI(): void {
     super.initUI();
-    const { btnSet } = this.ui;
+    const { btnSet } = this.ui, clock = GameSceneModel.ins();
     this.setBtnHelp(Func.LEGION_WAR);
     this.forts.forEach((fort, i) => this.addTouchEvent(fort, () => this.choose(i + 1)));
     this.addTouchEvent(btnSet, () => this.setTeams());
     this.refreshOn(this.showWar, ...LegionWarModel.ins().on('LEGION_WAR_CHANGE'));
+    onNews([...clock.on('EVENT_ZERO_HOUR'), ...clock.newDay], () => LegionWarCtrl.ins().sendMainUi(), this);
   }
 
   override open(): void {

@@ -67,10 +67,9 @@ const least: Partial<Record<ActType, number>> = {
 const act: Check = (one) => {
   if (!Array.isArray(one)) return false;
   const code = one[0] as ActType, checks = Number.isInteger(code) ? acts[code] : undefined, count = one.length - 1;
-  const known = least[code] ?? checks?.length ?? 0;
-  if (!checks || count > checks.length || count < known) return false;
-  for (let i = 0; i < count; i++) if (!(i >= known && one[i + 1] === null) && !checks[i]!(one[i + 1])) return false;
-  return true;
+  if (!checks || count > checks.length) return false;
+  const needed = least[code] ?? checks.length;
+  return count >= needed && one.slice(1).every((said, i) => (said === null && i >= needed) || checks[i]!(said));
 };
 
 const actor = {

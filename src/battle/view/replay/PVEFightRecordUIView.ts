@@ -6,6 +6,7 @@ import { Vclose } from '../../../framework/view/ViewMgr';
 import { Toast } from '../../../ui/toast/Toast';
 import { Func } from '../../../gate/Func';
 import { FightCtrl } from '../../flow/FightCtrl';
+import { modeOf } from '../../flow/modes';
 import { FightType } from '../../sim/fightTypes';
 import { FightRecordUIView } from './FightRecordUIView';
 import type { FightRecordView } from './FightRecordView';
@@ -21,7 +22,8 @@ export class PVEFightRecordUIView extends FightRecordUIView {
     super.init();
     const { leftComponent, rightComponent, btnAgain } = this.ui, { hideGoddess, isRePlay } = this.params;
     if (hideGoddess) leftComponent.visible = rightComponent.visible = false;
-    btnAgain.visible = btnAgain.inLayout = !isRePlay;
+    // Matches of contests are not the player's to ask for.
+    btnAgain.visible = btnAgain.inLayout = !isRePlay && !!modeOf(this.view.getFightType()).ask;
   }
 
   override onRunFight(): void {
