@@ -10,7 +10,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { gameDay, ofToday } from './days';
+import { ofToday } from './days';
 
 interface Section {
   /** The victory, then each rule: 1 for what has earned a star. */
@@ -129,9 +129,7 @@ export const battles = fights({ [FIGHT]: { asked: 1050, foe: sectionFoe } });
 export default handlers({
   enters: tell,
 
-  everyMinute(player) {
-    if (player.state.chapters.day !== gameDay(player.world)) tellRed(player);
-  },
+  everyMinute: tellRed,
 
   1290: (player, section) => nextFight(player, FIGHT, section),
 

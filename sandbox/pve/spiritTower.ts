@@ -14,7 +14,7 @@ import { pay } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
 import { sendLetter } from '../social/mail';
-import { gameDay, gameWeek, ofToday } from './days';
+import { gameDay, nextWeek, ofToday } from './days';
 
 declare module '../slice' {
   interface State {
@@ -28,8 +28,8 @@ declare module '../slice' {
       day: number;
       fought: number;
       bought: number;
-      /** All of this belongs to that week. */
-      week?: number;
+      /** The week of his floors ends then. */
+      until?: number;
     };
   }
 }
@@ -55,12 +55,12 @@ function maxHpOf(boss: Fighter): number {
   return entry!.i_attr!.find(({ key }) => key === 'MaxHp')!.value ?? 0;
 }
 
-/** With each week the tower is climbed anew, and the place that the player had in it is paid. */
+/** With each week the tower is climbed anew, and the place that the player had at the end of the last one is paid. */
 function today(player: Player) {
-  const { state: { spiritTower: own }, world } = player, week = gameWeek(world);
-  if ((own.week ??= week) !== week) {
-    const { rank } = ranks(player).own!;
-    Object.assign(own, { week, fids: [], time: 0, hp: undefined });
+  const { state: { spiritTower: own }, world } = player, until = (own.until ??= nextWeek(world));
+  if (until <= world.now) {
+    const { rank } = ranks(player, until).own!;
+    Object.assign(own, { until: nextWeek(world), fids: [], time: 0, hp: undefined });
     payPlace(player, rank);
   }
   return ofToday(own, world, { fought: 0, bought: 0 });
@@ -106,8 +106,8 @@ function spiritFoe(player: Player, { type }: Partial<spirittower.S2c_Battle> = {
   };
 }
 
-function ranks(player: Player): sent.spirittower.S2c_Rank {
-  const { world: { now }, state: { spiritTower: { fids, time } } } = player, top = floors().length;
+function ranks(player: Player, now = player.world.now): sent.spirittower.S2c_Rank {
+  const { fids, time } = player.state.spiritTower, top = floors().length;
   const others = strongest(30, 23).map((person, i) => {
     const pass_no = Math.max(1, top - Math.floor(i / 6)), pass_time = now - 600 * (30 - i) - (person.uid % 600);
     return { ...toldOf(person), pass_no, pass_time, fid: fightIdOf(person) };

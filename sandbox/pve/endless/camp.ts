@@ -191,13 +191,14 @@ function settle(player: Player, no: number) {
 export default handlers({
   enters: tellReds,
 
-  everyMinute(player) {
-    if (player.state.camp.week !== gameWeek(player.world)) tellReds(player);
-  },
+  everyMinute: tellReds,
 
   1127: info,
 
-  1158: (player) => ({ camps: CAMPS.map((camp) => ({ camp, ...furthest(player, camp), isOpen: camp === campOf(player) ? 1 : 0 })) }),
+  1158(player) {
+    period(player);
+    return { camps: CAMPS.map((camp) => ({ camp, ...furthest(player, camp), isOpen: camp === campOf(player) ? 1 : 0 })) };
+  },
 
   1124(player) {
     const camp = period(player), no = campOf(player), level = levelsOf(player, no).at(-1)!.level, { Waves } = layersOf(no)[level - 1]!;

@@ -152,9 +152,7 @@ export default handlers({
     tellReds(player);
   },
 
-  everyMinute(player) {
-    if (player.state.trial.day !== gameDay(player.world)) tellReds(player);
-  },
+  everyMinute: tellReds,
 
   822: info,
 

@@ -119,7 +119,12 @@ export default handlers({
     player.push(3629, overInfo(player));
   },
 
-  3620: overInfo,
+  /** He may ask before the minute tells of a new day. */
+  3620(player) {
+    tellDay(player);
+    return overInfo(player);
+  },
+
   3621: (player, { temple }) => infoOf(player, levelOf(temple, 1) && temple),
 
   3622(player, { temple, level }) {

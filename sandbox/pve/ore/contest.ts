@@ -1,6 +1,7 @@
 import type { OreBattleTier } from '../../../build/types/tables';
 import { Random } from '../../../src/engine/core/random';
 import { HOUR } from '../../../src/framework/util/seconds';
+import { Func } from '../../../src/gate/Func';
 import { hourly } from '../../../src/pve/ore/oreRules';
 import { Calendar, minutes } from '../../activity/calendar';
 import { drawHeroes } from '../../battle/draw';
@@ -52,7 +53,6 @@ export const oreWar = shared('oreWar', () => ({ round: -1, isOver: true, end: 0,
 
 export const contests = new Calendar('ore', { fight: minutes(20), rest: minutes(5) });
 
-const SECOND_EDITION = 1243;
 const SEED = 1239;
 /** Of so many made-up players those take part who have come far enough. */
 const CROWD = 300;
@@ -76,7 +76,7 @@ export function timeOf(world: World): { start: number; end: number; isOpen: bool
 export function editionOf(world: World): number {
   const { isOver, edition } = world.state.oreWar;
   if (!isOver) return edition;
-  return serverDay(world) >= tables.ActivateData[SECOND_EDITION]!.Valum!.ServerStartTime! ? 2 : 1;
+  return serverDay(world) >= tables.ActivateData[Func.ORE_SECOND]!.Valum!.ServerStartTime! ? 2 : 1;
 }
 
 /** A new contest finds those in their places whom nobody plays. */
@@ -87,7 +87,7 @@ export function begin(world: World, round: number, end: number): void {
 
 /** The mates of players stand together in the lower tiers, the others the higher the stronger they are. */
 function seat(world: World) {
-  const { RoleGrade = 0 } = tables.ActivateData[SECOND_EDITION]!.Valum!, mayFight = ({ grade }: { grade: number }) => grade >= RoleGrade;
+  const { RoleGrade = 0 } = tables.ActivateData[Func.ORE_SECOND]!.Valum!, mayFight = ({ grade }: { grade: number }) => grade >= RoleGrade;
   const mates = allGuilds(world).filter((guild) => playersOf(world, guild).length)
     .flatMap((guild) => madeUpOf(guild).filter(mayFight).slice(0, MATES.length).map(({ uid }, i) => ({ uid, tier: MATES[i]! })));
   for (const { uid, tier } of mates) {

@@ -10,7 +10,6 @@ import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
 import { MapAdventureModel } from './MapAdventureModel';
 
-
 /** The map adventure: leads the player from place to place. */
 export class MapAdventureCtrl extends BaseController<MapAdventureModel> {
   constructor() {

@@ -8,13 +8,13 @@ import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
-import { GameSceneModel } from '../../role/GameSceneModel';
 import { EndLessCampModel } from './EndLessCampModel';
 import { EndLessTrialModel } from './EndLessTrialModel';
 
 /** Five of light, whose week it is, and two others. */
 const NOS = [1006, 1010, 1012, 1020, 1021, 1001, 1002];
 const LIGHT = 5;
+const FIGHT_RED = 20801;
 const campaign = { won: 41, last: 0, taken: [] }, role = { numbers: { Grade: 60 } };
 const noTrial = { day: 0, week: 0, start: 1, won: 0, best: 0, taken: [], swept: 0, isAuto: false, order: [] };
 const noCamp = { week: 0, waves: {}, taken: {}, isAuto: false, order: {} };
@@ -257,23 +257,23 @@ test('the day turns: what was won pays anew, and a run that went on is settled',
   expect([state.trial.run, state.trial.start, state.trial.won]).toEqual([undefined, 2, 1]);
 });
 
-test('at five o’clock the open page begins the new day', async () => {
-  const game = await strong({ best: 23, won: 23, start: 22 }), { world } = game.world;
+test('at five o’clock the open page begins the new day, and its red point comes back', async () => {
+  const game = await strong({ best: 23, won: 23, start: 19 }), { world, state } = game.world;
   await game.open('EndLessJumpView', 0);
-  const before = game.text('labGadGo');
-  world.turnOn(nextDay(world) - world.now);
-  GameSceneModel.ins().dispatch('EVENT_FIVE_HOUR');
-  await game.settle();
-  expect([before, game.text('labGadGo')]).toEqual(['今日通关：2关', '今日通关：0关']);
+  const shown = () => [game.text('labGadGo'), state.redTips.includes(FIGHT_RED)], before = shown();
+  world.turnOn(nextDay(world) - world.now - 5);
+  await game.pass(70_000);
+  expect([before, shown()]).toEqual([['今日通关：5关', false], ['今日通关：0关', true]]);
 });
 
-test('who looks at all camps as the week turns sees which one it belongs to', async () => {
-  const game = await strong(), { world } = game.world;
+test('who looks at all camps as the week turns sees which one it belongs to, and that nothing is won in it yet', async () => {
+  const game = await strong({}, { waves: { 1: [5, 2] } }), { world } = game.world;
   await game.open('EndLessCampAllView');
-  const open = () => EndLessCampModel.ins().camps.map((_, i) => game.row('list', i).shows('imgOpen')), before = open();
+  const open = () => EndLessCampModel.ins().camps.map((_, i) => game.row('list', i).shows('imgOpen'));
+  const shown = () => [open(), game.row('list', 0).text('labFar')], before = shown();
   world.turnOn(nextWeek(world) - world.now - 3);
   await game.pass(6000);
-  expect([before, open()]).toEqual([[false, false, false, true], [true, false, false, false]]);
+  expect([before, shown()]).toEqual([[[false, false, false, true], '2层2波'], [[true, false, false, false], '尚未挑战']]);
 });
 
 test.each([['trial', 0, 2430], ['camp', 1, 2550]] as const)('where the server refuses, the box for buffs of the %s stays as it was', async (_, tab, id) => {

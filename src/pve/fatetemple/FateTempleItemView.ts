@@ -1,13 +1,10 @@
 import { type Parts, Tween } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { DateUtils } from '../../framework/util/DateUtils';
-import { StringUtils } from '../../framework/util/StringUtils';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { TimeDownController } from '../../framework/util/TimeDownController';
 import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { onPaper, onPicture } from '../../ui/kit/look';
 import { FateTempleCtrl } from './FateTempleCtrl';
@@ -36,7 +33,6 @@ const skin = {
 /** A temple: what it brings, and how long it is open. */
 export class FateTempleItemView extends BaseItemRender<Temple, typeof skin> {
   static override skin: object = skin;
-  private readonly counter = new TimeDownController(this.ui.lblTime);
   private breathes = false;
 
   protected override addEvents(): void {
@@ -57,17 +53,9 @@ export class FateTempleItemView extends BaseItemRender<Temple, typeof skin> {
     lblTime.colour = open ? OPEN : CLOSED;
     imgMask.visible = !open;
     this.showRed();
-    const left = GameSceneModel.ins().getLeftTime(end);
-    if (open && left > 0) return this.countDown(left);
-    this.counter.stop();
-    lblTime.text = OpenDesc;
-  }
-
-  private countDown(seconds: number) {
-    this.counter.start(seconds * 1000, (label, ms) => {
-      const left = DateUtils.getFormatBySecond(Math.round(ms / 1000), Span.TWO_UNITS);
-      label.text = StringUtils.format(Lang.FATETEMPLE_OVER_CUTTIME, left);
-    }, () => FateTempleCtrl.ins().getOverInfo());
+    const done = () => FateTempleCtrl.ins().getOverInfo();
+    showTimeLeft(lblTime, open ? end : 0, { words: Lang.FATETEMPLE_OVER_CUTTIME, style: Span.TWO_UNITS, ...(open && { done }) });
+    if (!lblTime.text) lblTime.text = OpenDesc;
   }
 
   private showRed() {

@@ -2,18 +2,24 @@ import { expect, test } from 'vitest';
 import type { FateTempleBattleCnf } from '../../../build/types/tables';
 import { addUp, drawReward } from '../../../sandbox/bag/rewards';
 import { tables } from '../../../sandbox/data';
+import { setRedTip } from '../../../sandbox/main/redTips';
+import { gameDay, nextWeek } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { NOON } from '../../../tests/kit/start';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { BagModel } from '../../bag/BagModel';
+import type { List } from '../../engine';
+import { DAY } from '../../framework/util/seconds';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
-import { FateTempleModel } from './FateTempleModel';
+import { FateTempleModel, type Temple } from './FateTempleModel';
 
 const heroes = { list: [1, 2, 3, 4, 5].map((Id) => ({ Id, HeroNo: 1000 + Id, Grade: 150, Rare: 10 })), lastId: 5 };
 const strong = { heroes, campaign: { won: 45, last: 0, taken: [] }, role: { numbers: { Grade: 60 } } };
 const won = (rating: number) => ({ rating, seconds: rating === 1 ? 9 : 21, at: 1_700_000_000 });
 
 const TICKET = 202200;
+/** The red point for free challenges. */
+const CHANCES = 22301;
 
 async function inTemple(state: object = {}): Promise<Game> {
   const game = await play({ ...strong, ...state });
@@ -126,4 +132,20 @@ test('a temple that comes back into sight says how long it is still open', async
   const shown = row.text('lblTime');
   row.visual.data = FateTempleModel.ins().temples[temple];
   expect(row.text('lblTime')).toBe(shown);
+});
+
+/** On Wednesdays 103 is closed. */
+test.each([[103, 101], [102, 102]])('who looks at temple %i as Wednesday begins finds himself at %i, with new challenges', async (temple, then) => {
+  const game = await play(strong), { world, player, state } = game.world;
+  const shown = () => {
+    return [game.part<List<Temple>>('listTemples').selectedItem!.temple, game.text('labChances'), state.redTips.includes(CHANCES)];
+  };
+  world.turnOn(nextWeek(world) + 2 * DAY - world.now - 10);
+  await game.settle();
+  Object.assign(state.fatetemple, { day: gameDay(world), used: tables.FateTempleCnf.FreeCnt });
+  world.change(() => setRedTip(player, CHANCES, false));
+  await game.open('FateTempleleView', temple);
+  const before = shown();
+  await game.pass(15_000);
+  expect([before, shown()]).toEqual([[temple, '今日免费次数：0', false], [then, '今日免费次数：3', true]]);
 });

@@ -3,6 +3,7 @@ import type { RowClass } from '../../engine';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { onNews } from '../../framework/event/onNews';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -10,10 +11,11 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { FateTempleCtrl } from './FateTempleCtrl';
 import { FateTempleFloorItem, type TempleLevel } from './FateTempleFloorItem';
 import { FateTempleItemView } from './FateTempleItemView';
-import { FateTempleModel } from './FateTempleModel';
+import { FateTempleModel, type Temple } from './FateTempleModel';
 import { FateTempleRecordItem1 } from './FateTempleRecordItem1';
 import { FateTempleRecordItem2 } from './FateTempleRecordItem2';
 import { FateTempleRewardBoxItem } from './FateTempleRewardBoxItem';
@@ -57,6 +59,7 @@ export class FateTempleleView extends BaseWin<typeof FateTempleSkin> {
     this.observe(model.postPasses, this.showPasses);
     this.observe(model.postRecords, this.showRecords);
     this.observe(model.postTodayBox, this.openBox);
+    onNews(GameSceneModel.ins().newDay, () => FateTempleCtrl.ins().getOverInfo(), this);
     // Boxes that could not be opened there wait here.
     this.addEUIEvent(Vmgr, 'close', ({ data }) => WINNING.has((data as ViewClass).name) && FateTempleCtrl.ins().getOverInfo());
   }
@@ -69,7 +72,9 @@ export class FateTempleleView extends BaseWin<typeof FateTempleSkin> {
   }
 
   private showTemples() {
-    const { listTemples } = this.ui, { temples } = this.model;
+    const { listTemples } = this.ui, { temples } = this.model, isOpen = ({ temple, open }: Temple) => temple === this.temple && !!open;
+    // Whoever looks at a temple as it closes goes on to one that is open.
+    if (listTemples.rows.items.some(isOpen) && !temples.some(isOpen)) this.temple = 0;
     const at = temples.findIndex(({ temple, open }) => (this.temple ? temple === this.temple : open)), shown = Math.max(0, at);
     listTemples.rows.replaceAll([...temples]);
     listTemples.selectedIndex = shown;

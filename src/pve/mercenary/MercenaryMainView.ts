@@ -67,11 +67,10 @@ export class MercenaryMainView extends BaseTabPane<typeof MercenaryViewSkin> {
     this.refreshOn(() => MercenaryCtrl.ins().requestMainMercenaryInfo(), ...GameSceneModel.ins().newDay);
   }
 
-  /** An owner has agreed: nobody waits for his answer any more. */
   private askAgain() {
-    if (!RedPointModel.ins().getServerRP(HIRED)) return;
     MercenaryCtrl.ins().requestMercenaryTopHero();
-    MercenaryCtrl.ins().requestMainMercenaryInfo();
+    // An owner has agreed: nobody waits for his answer any more.
+    if (RedPointModel.ins().getServerRP(HIRED)) MercenaryCtrl.ins().requestMainMercenaryInfo();
   }
 
   protected override leftStage(): void {

@@ -17,6 +17,7 @@ import { TowerYLConst } from './TowerYLConst';
 import { TowerYLCtrl } from './TowerYLCtrl';
 import { TowerYLModel } from './TowerYLModel';
 import { PropType } from '../../records/PropType';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { full, onInk, onPicture } from '../../ui/kit/look';
 import { LimitActivateModel } from '../../welfare/limited/LimitActivateModel';
 
@@ -54,14 +55,19 @@ export class ActivityYzztTabView extends BaseTabPane<typeof skin> {
   private boss: BaseUIEntity | null = null;
 
   override onAdded(): void {
-    const ctrl = TowerYLCtrl.ins(), model = TowerYLModel.ins();
+    const ctrl = TowerYLCtrl.ins(), model = TowerYLModel.ins(), activities = LimitActivateModel.ins();
     this.state = CommonUtils.getIsCn() ? 'cn' : 'en';
     this.addTouchEvent(this.ui.btnGo, () => this.enter());
-    this.refreshOn(this.show, ...model.on('REFRESH_TOWER_LIST', 'TOWER_SWEEP_BACK'), model.postSetMainUIInfo, model.postSetBuyBattleBack);
+    const news = [...model.on('REFRESH_TOWER_LIST', 'TOWER_SWEEP_BACK'), model.postSetMainUIInfo, model.postSetBuyBattleBack];
+    this.refreshOn(this.show, ...news, ...activities.on('LIMIT_ACTIVE_UPDATE'));
     this.refreshOn(this.showRank, model.postSetRankListBack);
     this.addEUIEvent(Vmgr, 'close', ({ data }) => data.name === 'TowerViewYL' && ctrl.requestTowerRank());
-    ctrl.requestTowerRank();
-    ctrl.requestMainUIInfo();
+    this.refreshOn(this.ask, ...GameSceneModel.ins().newDay);
+  }
+
+  private ask() {
+    TowerYLCtrl.ins().requestTowerRank();
+    TowerYLCtrl.ins().requestMainUIInfo();
   }
 
   override show(): void {

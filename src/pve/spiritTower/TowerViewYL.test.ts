@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { drawReward } from '../../../sandbox/bag/rewards';
+import { tables } from '../../../sandbox/data';
+import { gameDay, nextWeek } from '../../../sandbox/pve/days';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { GameCmd } from '../../login/gm/GameCmd';
+import { DAY } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { gameDay } from '../../../sandbox/pve/days';
 import { TowerFightBossHead } from './TowerFightBossHead';
 import { CmnRankHelper } from '../../ui/rank/CmnRankHelper';
 import { TowerHelperYL } from './TowerHelperYL';
@@ -80,14 +83,33 @@ test('begun again, the boss is whole, and no challenge is paid; a bought one is,
   expect([TowerYLModel.ins().mainUIInfo.battle_cnt, game.world.state.role.numbers['RealYuanBao']]).toEqual([1, 450]);
 });
 
-test('with a new week the tower is climbed anew, and a letter pays the place in the last one', async () => {
-  const game = await play({ ...team(80), spiritTower: { fids: ['a', 'b', 'c', 'd', 'e'], time: 1 } }), { state, world } = game.world;
+test('the page that leads into the tower, left open as a new week begins, shows it as it begins anew', async () => {
+  const game = await play({ ...team(80), spiritTower: { fids: ['a', 'b', 'c', 'd', 'e'], time: 1 } }), { world } = game.world;
+  const shown = () => ['labFloor', 'labRank'].map((part) => game.text(part));
+  world.turnOn(nextWeek(world) - world.now - 5);
+  await game.open('WelfareView', 7, 35);
+  const before = shown();
+  await game.pass(10_000);
+  expect([before, shown()]).toEqual([['当前层数：5', '当前排名：1'], ['当前层数：0', '当前排名：无排名']]);
+});
+
+test('the tower that is left open as a new week begins is climbed anew', async () => {
+  const game = await play({ ...team(80), spiritTower: { fids: ['a', 'b', 'c', 'd', 'e'], time: 1 } }), { world } = game.world;
+  world.turnOn(nextWeek(world) - world.now - 5);
   await game.open('TowerViewYL');
-  expect([TowerYLModel.ins().isAtTop, state.mail.letters.length]).toEqual([true, 0]);
-  world.turnOn(7 * 86_400);
-  await game.pass(60_000);
-  const letter = state.mail.letters.find(({ title }) => title === '精灵塔排行奖励');
-  expect([TowerYLModel.ins().currTowerNum, !!letter?.rewards.length]).toEqual([1, true]);
+  const { isAtTop } = TowerYLModel.ins();
+  await game.pass(10_000);
+  expect([isAtTop, TowerYLModel.ins().currTowerNum]).toEqual([true, 1]);
+});
+
+test('a letter pays the place at the end of the week, once, also to who comes back days later', async () => {
+  const game = await play(team(80)), { state, world } = game.world, end = nextWeek(world);
+  await game.open('TowerViewYL');
+  Object.assign(state.spiritTower, { fids: ['a', 'b', 'c', 'd', 'e'], time: end - 60 });
+  world.turnOn(end - world.now + 2 * DAY);
+  await game.pass(130_000);
+  const letters = state.mail.letters.filter(({ title }) => title === '精灵塔排行奖励');
+  expect(letters).toMatchObject([{ text: expect.stringContaining('第7名'), rewards: drawReward(tables.SpiritRewardData[3]!.Reward) }]);
 });
 
 test('whatever a player taps here leads back', async () => {

@@ -7,6 +7,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
@@ -57,6 +58,10 @@ export class TowerViewYL extends BaseWin<typeof skin> {
     const model = TowerYLModel.ins();
     this.refreshOn(this.show, ...model.on('REFRESH_TOWER_LIST'), model.postSetBuyBattleBack);
     this.observe(FightModel.ins().postRequestFightRecord, (asked) => FightCtrl.ins().onRequestFightRecord(asked, 'TowerViewYL'));
+    this.refreshOn(this.ask, ...GameSceneModel.ins().newDay);
+  }
+
+  private ask() {
     TowerYLCtrl.ins().requestMainUIInfo();
     TowerYLCtrl.ins().requestPassInfo();
   }

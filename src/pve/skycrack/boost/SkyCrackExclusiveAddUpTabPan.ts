@@ -166,7 +166,7 @@ export class SkyCrackExclusiveAddUpTabPan extends SkyCrackAddUpBaseTabPan<typeof
   private wasReset({ reset_type }: { reset_type: number }) {
     if (reset_type !== RESET) return;
     SkyCrackModel.ins().postExcluItem();
-    this.raised();
+    this.answered();
   }
 
   private tip(piece: BagItemInfo | undefined) {
