@@ -1,9 +1,10 @@
-import type { Player } from '../Player';
+import { Func } from '../../src/gate/Func';
+import { tables } from '../data';
 import { openFunctions } from '../main/functions';
+import type { Player } from '../Player';
 import { gameDay } from '../pve/days';
 import { handlers, type Preview } from '../rules';
 import { slice } from '../slice';
-import { Func } from '../../src/gate/Func';
 
 declare module '../slice' {
   interface State {
@@ -56,7 +57,7 @@ export default handlers({
   },
 
   4830(player) {
-    const events = eventsOf(player), next = invite(player, events);
+    const events = eventsOf(player).filter(({ type }) => type in tables.ArenaPreviewData), next = invite(player, events);
     return { preview: events.map((event) => ({ ...told(player, event), is_can: Number(event === next) })) };
   },
 });

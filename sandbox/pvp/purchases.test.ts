@@ -3,6 +3,7 @@ import { HOUR } from '../../src/framework/util/seconds';
 import { play } from '../../tests/kit/play';
 import { nextWeek } from '../pve/days';
 import { standAt } from './platform/field';
+import { season } from './teams/worldTeam';
 
 /** Before the next Monday at five in the morning. */
 const THURSDAY = 89 * HOUR;
@@ -20,13 +21,13 @@ test('nobody pays for challenges that nobody can begin', async () => {
   };
   const goTo = (before: number) => world.turnOn(nextWeek(world) - world.now - before);
   goTo(THURSDAY);
-  // The teams of one server meet.
   const refused = [buy(4885, { act: 4 })];
   goTo(FRIDAY);
-  refused.push(buy(1700));
+  season.jump(world, 'forming');
+  refused.push(buy(4885, { act: 4 }), buy(1700));
   standAt(player, 70);
   refused.push(buy(2818, { add_cnt: 1 }));
   goTo(SUNDAY_NIGHT);
   refused.push(buy(4843, { count: 1 }));
-  expect([refused, state.role.numbers.RealYuanBao]).toEqual([['4920', '4870', '5145', '4860'], 500]);
+  expect([refused, state.role.numbers.RealYuanBao]).toEqual([['4931', '4920', '4870', '5145', '4860'], 500]);
 });

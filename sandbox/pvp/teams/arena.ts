@@ -10,14 +10,14 @@ import { showRedTip } from '../../main/redTips';
 import { isMadeUp, named, personOf, some, strongest } from '../../people/people';
 import { ranked } from '../../people/ranks';
 import type { Player } from '../../Player';
-import { gameWeek, nextDay, ofToday } from '../../pve/days';
+import { gameWeek, ofToday } from '../../pve/days';
 import { refuse } from '../../Refusal';
 import { numberOf } from '../../role/role';
 import { handlers, previews } from '../../rules';
 import { slice } from '../../slice';
 import { sendLetter } from '../../social/mail';
 import { pointsAt, rankOf, START } from '../arena/ladder';
-import { isWorldDay, Stage, stageOf } from './days';
+import { Stage, stageOf } from './days';
 import { type Match, matchOf, reorder, seek, seekAgain } from './match';
 import * as members from './members';
 import { chosenOf, faceOf, formationFor, lineupFor, powerOf, TEAM } from './told';
@@ -190,7 +190,7 @@ function ended(player: Player) {
 
 function checkMayMatch(player: Player) {
   const { memberMatch, team } = turn(player);
-  if (isWorldDay(player.world) || stageOf(player.world).stat !== Stage.MATCHES) refuse(4920);
+  if (stageOf(player.world).stat !== Stage.MATCHES) refuse(4920);
   if (team.leader && !memberMatch) refuse(4922);
   if (!chosenOf(player).owarlist.length) refuse(4929);
 }
@@ -205,8 +205,8 @@ export const battles = fights({ [TEAM]: { teams: [TEAM, TEAM, TEAM] } });
 
 export const announced = previews({
   [EVENT]({ world }) {
-    const runs = !isWorldDay(world) && stageOf(world).stat === Stage.MATCHES;
-    return runs ? { isOpen: true, until: nextDay(world) } : undefined;
+    const { stat, endTime } = stageOf(world);
+    return stat === Stage.REST ? undefined : { isOpen: stat === Stage.MATCHES, until: endTime };
   },
 });
 

@@ -8,12 +8,15 @@ export const Stage = { REST: 1, FORMING: 2, MATCHES: 3 } as const;
 
 /** After a day of matches the teams of all servers rest until noon; then those of one server meet. */
 const REST = 7 * HOUR;
-export const isWorldDay = ({ now }: World): boolean => !judgeNoMatch(now) || !judgeNoMatch(now - REST);
+export const isWorldDay = ({ now }: Pick<World, 'now'>): boolean => !judgeNoMatch(now) || !judgeNoMatch(now - REST);
 
-/** The week of the teams of one server: they form on Monday and Tuesday, and rest on Sunday. */
-const LAST = [[2, Stage.FORMING], [6, Stage.MATCHES], [7, Stage.REST]] as const;
+const TUESDAY = 2;
 
+/** The teams of one server form on Tuesday, and fight on Thursday and Saturday. */
 export function stageOf(world: World): { stat: number; endTime: number } {
-  const today = weekday(world), [last, stat] = LAST.find(([day]) => today <= day)!;
-  return { stat, endTime: nextDay(world) + (last - today) * DAY };
+  const tomorrow = nextDay(world), isOurs = !isWorldDay(world);
+  if (isOurs && weekday(world) !== TUESDAY) return { stat: Stage.MATCHES, endTime: tomorrow };
+  let noon = tomorrow - DAY + REST;
+  while (noon <= world.now || isWorldDay({ now: noon })) noon += DAY;
+  return { stat: isOurs ? Stage.FORMING : Stage.REST, endTime: noon };
 }

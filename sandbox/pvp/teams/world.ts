@@ -80,7 +80,8 @@ function tellDay(player: Player) {
 /** Once on each day of matches the player reads that he can buy more of them. */
 function remind(player: Player) {
   const { worldTeam: own } = player.state, { world } = player, today = gameDay(world);
-  if (!isOpen(player) || !isWorldDay(world) || !own.name || judgeNoMatch(world.now)) return showRedTip(player, Red.BUY, false);
+  const areOn = season.at(world).name === 'matches' && !judgeNoMatch(world.now);
+  if (!isOpen(player) || !own.name || !areOn) return showRedTip(player, Red.BUY, false);
   if (own.reminded !== today) showRedTip(player, Red.BUY, true);
   own.reminded = today;
 }
@@ -133,10 +134,14 @@ function answer(player: Player, uid = 0, isYes: boolean) {
   if (isYes) join(player, uid);
 }
 
+function checkDay({ world }: Player) {
+  if (season.at(world).name !== 'matches') refuse(4920);
+  if (judgeNoMatch(world.now)) refuse(4931);
+}
+
 function buy(player: Player) {
   const own = player.state.worldTeam, { MCount, BuyTeamMax, BuyPerMax, MCountCost } = tables.TeamBattleArenaCnf;
-  if (!isWorldDay(player.world)) refuse(4920);
-  if (judgeNoMatch(player.world.now)) refuse(4931);
+  checkDay(player);
   const isFull = own.bought + Math.max(0, MCount - own.used) >= MCount + BuyTeamMax;
   if (own.buys >= BuyTeamMax || own.ownBuys >= BuyPerMax || isFull) refuse(4927);
   spend(player, [{ tagtype: 'realyuanbao', count: MCountCost }]);
@@ -205,10 +210,9 @@ function ended(player: Player) {
 }
 
 function begin(player: Player): Match {
-  const own = turn(player), { world } = player, { MCount } = tables.TeamBattleArenaCnf;
+  const own = turn(player), { MCount } = tables.TeamBattleArenaCnf;
   if (!own.name) refuse(4932);
-  if (!isWorldDay(world) || season.at(world).name !== 'matches') refuse(4920);
-  if (judgeNoMatch(world.now)) refuse(4931);
+  checkDay(player);
   if (own.team.leader && !own.battleAuth) refuse(4922);
   if (!chosenOf(player).owarlist.length) refuse(4929);
   if (own.used < MCount) own.used++;

@@ -18,6 +18,7 @@ import { RedPointHelper } from '../../role/RedPointHelper';
 import { RedPointModel } from '../../role/RedPointModel';
 import { colours, full, onInk, onPicture } from '../../ui/kit/look';
 import { MenuCard } from '../../ui/select/CardRow';
+import { ArenaCtrl } from '../arena/ArenaCtrl';
 import { ArenaModel } from '../arena/ArenaModel';
 import { contestOf, enterContest, type Standing } from './contests';
 
@@ -104,8 +105,10 @@ export class ArenaSubItemView extends MenuCard<ArenaEnterData, typeof skin> {
     this.say(isOpen ? '' : StringUtils.format(Lang.FUNC_OPEN, ActivateUtils.getCondition(funNo)));
     if (fights && !this.fighting) this.fighting = grpCard.add(Object.assign(new BackFightCom(), { midX: 0, midY: 0, touchable: false }));
     if (this.fighting) this.fighting.fightTypeAry = fights?.() ?? [];
-    this.refRed();
-    if (this.stage) this.getData();
+    if (!this.stage) return;
+    // It may have shown another contest, and hears of that one.
+    this.ties.release();
+    this.addEvents();
   }
 
   /** Asks how it stands with the contest. */
@@ -132,6 +135,8 @@ export class ArenaSubItemView extends MenuCard<ArenaEnterData, typeof skin> {
       words: `${words}|C=${colours.ink.good}&T={0}|`, style: Span.TWO_UNITS, done: () => {
         contestOf(this.data.funNo).askNext?.();
         this.getData();
+        // One that begins may belong on the banner.
+        ArenaCtrl.ins().jingJiDisPlayPreviewReq();
       },
     });
   }

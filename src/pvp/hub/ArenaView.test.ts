@@ -11,9 +11,9 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { pretend } from '../../framework/event/features';
 import { MessageCenter } from '../../framework/event/MessageCenter';
-import { DAY } from '../../framework/util/seconds';
+import { DAY, HOUR } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { ActivateModel } from '../../gate/ActivateModel';
 import type { ListBox } from '../../ui/kit/ListBox';
 import { ArenaCtrl } from '../arena/ArenaCtrl';
@@ -104,6 +104,22 @@ test('the sky peak’s tile counts to the next contest when one ends', async () 
   await game.pass(10_000);
   const tile = (words: string) => expect.stringMatching(new RegExp(`天下巅峰\\s+${words}`));
   expect([before, game.text()]).toEqual([tile(Lang.END_COUNT_DOWN), tile(Lang.START_COUNT_DOWN)]);
+});
+
+/** It is noon on a Wednesday. The league begins at half past; on level 46 only the sky peak runs then. */
+test.each([
+  ['the teams of one server take their turn', 60, 24 * HOUR, (game: Game) => game.row('list', 1).text()],
+  ['a contest begins that ends before the one on the banner', 46, HOUR / 2, (game: Game) => game.part<Picture>('imgTitle').source],
+])('an open hub shows the same as one opened anew: %s', async (_, Grade, turn, shown) => {
+  const game = await play({ role: { numbers: { Grade } } } as never);
+  game.world.world.turnOn(turn - 10);
+  await game.open('ArenaView');
+  const before = shown(game);
+  await game.pass(70_000);
+  const left = shown(game);
+  Vclose('ArenaView');
+  await game.open('ArenaView');
+  expect([left === before, left]).toEqual([false, shown(game)]);
 });
 
 test('a contest that pauses shows no time and leads nowhere; one that runs counts to its end', async () => {

@@ -44,9 +44,10 @@ export class ArenaView extends PlaceWin<typeof skin> {
 
   override open(): void {
     super.open();
-    this.refreshOn(this.showContests, ActivateModel.ins().postNewOpenFunc, WorldTeamModel.ins().postChange);
+    const changes = [ActivateModel.ins().postNewOpenFunc, WorldTeamModel.ins().postChange];
+    this.refreshOn(this.showContests, ...changes);
     this.refreshOn(this.makeRoom, ArenaModel.ins().jingJiDisPlayPreview);
-    ArenaCtrl.ins().jingJiDisPlayPreviewReq();
+    this.refreshOn(() => ArenaCtrl.ins().jingJiDisPlayPreviewReq(), ...changes);
   }
 
   /** Where nothing comes, the tiles stand higher. */

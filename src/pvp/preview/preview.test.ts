@@ -7,7 +7,7 @@ import { iconsIn } from '../../main/icons/fillIcons';
 import { ArenaPreviewCtrl } from './ArenaPreviewCtrl';
 import { ArenaPreviewModel } from './ArenaPreviewModel';
 
-const CHAMPION = 1, SKY_PEAK = 3, TOP_TEAM = 7;
+const CHAMPION = 1, SKY_PEAK = 3, TEAM_ARENA = 6, TOP_TEAM = 7;
 const ICON = 80;
 
 const grown = { role: { numbers: { Grade: 60 } } };
@@ -51,7 +51,8 @@ test('invitations come one after the other; who follows one hears of no other', 
 
 test('a player is invited once a day, each time to something else', async () => {
   const runs = { isOpen: true, left: 3 * 86400 };
-  hold({ [CHAMPION]: runs, [SKY_PEAK]: runs });
+  // The city does not invite to the first one.
+  hold({ [TEAM_ARENA]: { isOpen: true, left: 60 }, [CHAMPION]: runs, [SKY_PEAK]: runs });
   game.world.state.invited = {};
   const invitation = async () => {
     await ask();

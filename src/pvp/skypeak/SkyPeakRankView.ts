@@ -7,10 +7,10 @@ import { SkyPeakModel } from './SkyPeakModel';
 export class SkyPeakRankView extends ChooseRankView {
   protected override hear(): void {
     this.observe(SkyPeakModel.ins().postUpdateRank, this.refresh);
+    atTurns(this, () => this.getData());
   }
 
   protected override getData(): void {
     SkyPeakCtrl.ins().sendGetRankInfo();
-    atTurns(this, () => this.getData());
   }
 }

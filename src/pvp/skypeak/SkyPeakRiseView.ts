@@ -41,12 +41,12 @@ export class SkyPeakRiseView extends BaseTabPane<typeof skin> {
     this.addEUIEvent(tabs, 'selected', ({ data }) => SkyPeakCtrl.ins().sendGetRise(data));
     this.observe(model.postUpdateRise, this.showGroups);
     this.refreshOn(this.turnToToday, ...GameSceneModel.ins().newDay);
+    atTurns(this, () => SkyPeakCtrl.ins().sendGetRise(tabs.selectedIndex));
   }
 
   private turnToToday() {
     this.isFirst = true;
     this.turn(0);
-    atTurns(this, () => SkyPeakCtrl.ins().sendGetRise(this.ui.tabs.selectedIndex));
   }
 
   private turn(type: number) {

@@ -41,7 +41,7 @@ export class TeamArenaCtrl extends BaseController<TeamArenaModel> {
     });
   }
 
-  /** Says in which order the team fights. The match may begin before the answer comes, and then says it again. */
+  /** Says in which order the team fights. The match says it again as it begins, and that may be before the answer comes. */
   sendFit(uids: readonly number[]): void {
     this.model.setOrder(uids);
     this.send(4873, { uids: [...uids] }, (order) => this.model.setOrder(order.uids));

@@ -171,6 +171,16 @@ test('the match that has come back is asked for once', async () => {
   expect([asked() - before, game.text('labRecover')]).toEqual([1, expect.stringContaining(Lang.TE_AR_FIG_MAX)]);
 });
 
+test('a day of matches ends with the next morning; who forms a team on Tuesday waits for Thursday at noon', async () => {
+  const game = await enter(), left = [game.text('labTime')];
+  Vclose('TeamArenaView');
+  game.world.world.turnOn(5 * DAY);
+  await game.settle();
+  await game.open('TeamArenaView');
+  left.push(game.text('labTime'));
+  expect(left).toEqual([expect.stringMatching(/^比赛剩余：16小时/), expect.stringMatching(/^距比赛开始：1天23小时/)]);
+});
+
 test('only the leader says who begins matches', async () => {
   const game = await enter({ memberMatch: false, team: { ...alone, others: [friend.uid], leader: friend.uid } });
   game.tap('btnMember');
