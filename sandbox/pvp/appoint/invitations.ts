@@ -181,6 +181,7 @@ function fight(player: Player, one: Invitation) {
   one.games = meet(id, isOwn ? [me, rival] : [rival, me], Games).battles;
   one.state = State.FOUGHT;
   player.state.appoint.lots++;
+  player.push(2765, { record_info: toldInvitation(player, one) });
 }
 
 /** Two rivals a day invite who stands on the ladder. */

@@ -248,11 +248,10 @@ export function turn(player: Player, type: number): Stage {
       contest: stage.contest, over: takesPart ? 0 : stage.over, entries: [...own.entries, entry].slice(-2), bets: [], notices: [], live: -1,
     });
   }
-  const { power, rounds = [] } = own.entries.at(-1)!;
-  if (power && rounds.length <= stage.over) {
-    const { power: now, teams = [now] } = strengthIn(player, type);
-    while (rounds.length <= stage.over) rounds.push(teams);
-    own.entries.at(-1)!.rounds = rounds;
+  const entry = own.entries.at(-1)!;
+  while (entry.power && (entry.rounds ??= []).length <= stage.over) {
+    const { power, teams = [power] } = strengthIn(player, type);
+    entry.rounds.push(teams);
   }
   endRounds(player, type, own, stage.over);
   return stage;

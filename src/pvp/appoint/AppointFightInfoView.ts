@@ -5,6 +5,7 @@ import { onSetback } from '../../framework/net/setback';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
 import { across, full } from '../../ui/kit/look';
 import type { TabEntry } from '../../ui/tab/TabEntry';
@@ -65,7 +66,7 @@ export class AppointFightInfoView extends BaseTabPane<typeof skin> {
     this.refreshOn(showSkip, ...RoleModel.ins().on('ATTRS_CHANGED'));
     onSetback(showSkip, this);
     this.observe(model.RecordInfoFinish, this.showRecords);
-    ctrl.getRecordInfo();
+    this.refreshOn(() => ctrl.getRecordInfo(), ...GameSceneModel.ins().newDay);
   }
 
   private showRecords() {

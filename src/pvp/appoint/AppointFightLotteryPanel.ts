@@ -28,15 +28,15 @@ export class AppointFightLotteryPanel extends BaseWin<typeof skin> {
   static override readonly keepUnderVisible = true;
 
   override initUI(): void {
-    const { labNote, list, btnDraw } = this.ui;
+    const { labNote, list, btnDraw } = this.ui, model = AppointFightModel.ins();
     super.initUI();
     labNote.text = Lang.APPOINT_FIGHT_LOTTERY;
     btnDraw.label = Lang.APPOINT_FIGHT_DRAW;
     list.rows.replaceAll(PropType.getRewardList(Conf.LaunchBattleBase.LotteryReward));
     this.addTouchEvent(btnDraw, () => AppointFightCtrl.ins().sendGetLottery());
-    this.refreshOn(this.showCount, AppointFightModel.ins().setMainInfo);
-    // Matches may have been fought since the hall was opened.
-    AppointFightCtrl.ins().getMainInfo();
+    this.refreshOn(this.showCount, model.setMainInfo);
+    // Matches may have been fought since the hall was opened, or are now.
+    this.refreshOn(() => AppointFightCtrl.ins().getMainInfo(), model.RecordInfoFinish);
   }
 
   private showCount() {

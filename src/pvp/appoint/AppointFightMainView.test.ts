@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { nextDay } from '../../../sandbox/pve/days';
 import { look } from '../../../sandbox/pvp/appoint/invitations';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -9,6 +10,8 @@ import type { CommonSelectBar } from '../../ui/select/CommonSelectBar';
 import { AppointFightCtrl } from './AppointFightCtrl';
 import { AppointFightModel, Hall, Invited, type Match } from './AppointFightModel';
 import { SupportRateCom } from './SupportRateCom';
+
+const MINUTE = 62_000;
 
 /** Somebody on the ladder, with some invitations to send. */
 const strong = () => ({
@@ -101,6 +104,18 @@ test('who is invited confirms his defence first, or says no; the answer takes th
   game.row('list', 1).tap('btnRefuse');
   await game.settle();
   expect([game.part('list').rows.length, state.redTips.includes(41601)]).toEqual([1, false]);
+});
+
+test('invitations left open lose a match once it is fought, and with the day those without an answer', async () => {
+  const game = await appoint(1), { world } = game.world;
+  const seen = (): number[] => game.part('list').rows.items.map(({ index_id }: any) => index_id), [agreed, ignored] = seen();
+  AppointFightCtrl.ins().dealWithInvite(agreed!, 1);
+  await game.order('phase appoint fight');
+  await game.pass(MINUTE);
+  expect(seen()).toEqual([ignored]);
+  world.turnOn(nextDay(world) - world.now - 5);
+  await game.pass(MINUTE);
+  expect(seen()).not.toContain(ignored);
 });
 
 test('invitations are sold for diamonds until the number of the month is reached, then only for money', async () => {

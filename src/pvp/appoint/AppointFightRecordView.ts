@@ -1,5 +1,6 @@
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { listWindow } from '../../ui/kit/listWindow';
 import { AppointFightCtrl } from './AppointFightCtrl';
 import { AppointFightModel, Records } from './AppointFightModel';
@@ -19,6 +20,6 @@ export class AppointFightRecordView extends BaseWin<typeof skin> {
       scroll.empty = Lang.APPOINT_FIGHT_NO_RECORD;
       list.rows.replaceAll(model.lastRecord.toSorted((a, b) => b.launch_time - a.launch_time));
     });
-    AppointFightCtrl.ins().getRecordInfo(Records.LAST);
+    this.refreshOn(() => AppointFightCtrl.ins().getRecordInfo(Records.LAST), ...GameSceneModel.ins().newDay);
   }
 }

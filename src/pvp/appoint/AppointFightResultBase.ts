@@ -65,8 +65,8 @@ export class AppointFightResultBase extends BaseItemRender<Match, typeof resultS
   }
 
   private share() {
-    const { r_role, t_role, OtherHall: { fid_result } } = this.data, fids = fid_result.map(({ fid }) => fid);
-    const names = { lName: fullName(r_role), rName: fullName(t_role) };
-    ShareHelper.open({ shareType: Share.BATTLE, shareData: fids, fightType: FightType.APPOINTED, ...names });
+    const { r_role, t_role, OtherHall: { fid_result } } = this.data, fightType = FightType.APPOINTED;
+    const fids = fid_result.map(({ fid }) => fid);
+    ShareHelper.open({ shareType: Share.BATTLE, shareData: fids, fightType, lName: fullName(r_role), rName: fullName(t_role) });
   }
 }

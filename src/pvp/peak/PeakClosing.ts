@@ -16,7 +16,9 @@ export class PeakClosing extends CmnClosing {
   awaits(second: number, words: string): void {
     const opens = (PeakModel.ins().sTime ?? 0) + second, sec = opens - utilHooks.serverTime();
     this.setInfo({
-      lbl1: words, sec, timeEndCB: () => PeakCtrl.ins().sendTop(),
+      lbl1: words, sec,
+      // It asks again until there is another time to count to: once they are open there is none.
+      timeEndCB: () => this.visible && PeakCtrl.ins().sendTop(),
       ...(sec > 0 && { lbl2: StringUtils.format(Lang.PEAK_OPENS, DateUtils.getFormatByTimeStamp(opens, Stamp.MONTH_TO_MINUTE)) }),
       goCB: () => Vopen('PeakMainView', COURSE), rewCB: () => Vopen('PeakRewardView'),
     });

@@ -148,6 +148,15 @@ test('a new day brings new challenges, also to who is just looking for an oppone
   expect([before, game.text('labCount')]).toEqual(['剩余挑战次数：0', '剩余挑战次数：6']);
 });
 
+test('with the season ends the look for opponents', async () => {
+  const game = await league();
+  await match(game);
+  const before = game.front;
+  await game.order('phase platforms rest');
+  await game.pass(2000);
+  expect([before, game.front]).toEqual(['AbattoirMatchView', 'AbattoirMainView']);
+});
+
 test.each([
   ['who has fallen from a tier takes its reward nevertheless', { cups: 690, shown: 7, taken: [1, 2, 3, 4, 5, 6, 7] }, [true, false]],
   ['before the first battle there is none', { cups: 0, best: 0, shown: 0, fought: 0, taken: [] }, [false, false]],

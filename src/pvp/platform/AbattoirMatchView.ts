@@ -64,7 +64,7 @@ export class AbattoirMatchView extends BaseWin<typeof AbattoirMatchViewSkin> {
     this.observe(model.onChallengeTimesUpdate, ({ buy_cnt, l_battle_cnt, all_buy_cnt }) => {
       this.update({ buy_cnt, l_battle_cnt, all_buy_cnt });
     });
-    onSetback(() => this.update({}), this);
+    onSetback(this.showMatch, this);
     this.refreshOn(this.showTier, model.onGetTierInfo);
     this.refreshOn(this.showTime, model.onMainInfo);
     if (!model.dt) AbattoirCtrl.ins().sendGetTierInfo();
@@ -75,7 +75,8 @@ export class AbattoirMatchView extends BaseWin<typeof AbattoirMatchViewSkin> {
   }
 
   private showTime() {
-    if (AbattoirModel.ins().mainInfo?.dis_state === GROUPS_FORM) return this.expire();
+    const model = AbattoirModel.ins(), { mainInfo } = model;
+    if (mainInfo && (mainInfo.dis_state === GROUPS_FORM || !model.open())) return this.expire();
     showSeason(this.ui.labTime, () => this.expire());
   }
 

@@ -66,6 +66,7 @@ test('predictions open at noon of the fourth day, while the player looks, and re
   expect([game.shows('closing'), game.sent(2729).length]).toEqual([true, 0]);
   await game.pass(8000);
   expect([game.shows('closing'), game.text('labState'), game.text('labTime')]).toEqual([false, '今日预测进行中', expect.stringMatching(/^距离截止：05:59:/)]);
+  expect(game.sent(2729)).toHaveLength(1);
   for (const [second, state, time] of [[18 * 3600, '今日预测已截止', /^距离开始：(18:00:00|17:59:5)/], [11 * 3600, '今日预测已截止', /：(01:00:00|00:59:5)/]] as const) {
     await goToPeak(game, 5, second);
     await game.open('PeakMainView', PREDICTIONS);
