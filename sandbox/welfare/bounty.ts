@@ -37,6 +37,8 @@ declare module '../slice' {
       refresh: number;
       /** The paid renewals that count towards a sure quality. */
       paid: number;
+      /** The tasks that privileges have brought since the last renewal. */
+      extra?: number;
       /** Are heroes chosen by themselves, and which qualities start so? */
       isAuto: boolean;
       quick: number[];
@@ -111,15 +113,29 @@ function draw({ state: { bounty: { board, grade } } }: Player, sure = 0): number
 
 const offer = (id: number): Bounty => ({ id, reward: drawReward(rowOf(id).RewardNo)[0]!, hasExtra: random.next() < EXTRA_CHANCE });
 
+/** That many more offers; the first one of that quality or better. */
+function add(player: Player, count: number, sure = 0) {
+  const { board } = player.state.bounty;
+  for (let left = count, quality = sure; left > 0; left--, quality = 0) {
+    const id = (quality && draw(player, quality)) || draw(player);
+    if (id) board.push(offer(id));
+  }
+}
+
 /** New offers; what was accepted stays. */
 function renew(player: Player, sure = 0) {
-  const own = player.state.bounty, { Offers, ComPrivilegeId, AdvancedPrivilegeId } = tables.RTConf;
-  const privileges = [ComPrivilegeId, AdvancedPrivilegeId].filter((id) => holds(player, id)).length;
+  const own = player.state.bounty;
   own.board = own.board.filter(({ end }) => end);
-  for (let left = Offers + tables.RTSelfGrade[own.grade]!.Offers + privileges, quality = sure; left > 0; left--, quality = 0) {
-    const id = (quality && draw(player, quality)) || draw(player);
-    if (id) own.board.push(offer(id));
-  }
+  own.extra = 0;
+  add(player, tables.RTConf.Offers + tables.RTSelfGrade[own.grade]!.Offers, sure);
+}
+
+/** Each privilege brings one more offer, as soon as it is bought. */
+function addExtra(player: Player) {
+  const own = player.state.bounty, { ComPrivilegeId, AdvancedPrivilegeId } = tables.RTConf, { extra = 0 } = own;
+  const held = [ComPrivilegeId, AdvancedPrivilegeId].filter((id) => holds(player, id)).length;
+  add(player, held - extra);
+  own.extra = Math.max(held, extra);
 }
 
 /** Each day brings new offers, and free renewals. */
@@ -128,6 +144,7 @@ function today(player: Player) {
   ofToday(own, player.world, { refresh: 0 });
   if (!day && !own.board.length) own.board = FIRST.map((id) => ({ ...offer(id), hasExtra: false }));
   else if (day !== own.day) renew(player);
+  addExtra(player);
   return own;
 }
 

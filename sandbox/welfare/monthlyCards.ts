@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { DAY } from '../../src/framework/util/seconds';
 import { drawReward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import { showRedTip } from '../main/redTips';
@@ -7,7 +8,6 @@ import { gameDay } from '../pve/days';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { DAY } from '../../src/framework/util/seconds';
 
 interface Card {
   end: number;

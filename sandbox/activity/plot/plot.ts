@@ -1,4 +1,5 @@
 import type { sent, themeactivity } from '../../../build/types/messages';
+import { Func } from '../../../src/gate/Func';
 import { eventOf, PAIR, tabOf, tabsOf } from '../theme';
 import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import { type Foe, monsters } from '../../battle/foes';
@@ -14,7 +15,6 @@ import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
 import { PASSES, type Story, stories, TALES } from './stories';
-import { Func } from '../../../src/gate/Func';
 
 /** How far the player is in a story. */
 interface Tale {
@@ -179,8 +179,8 @@ function announce(player: Player) {
   const { plot } = player.state, today = gameDay(player.world), tabs = tabsOf(player.world), { end } = eventOf(player.world);
   const chosen = tabs.find((tab) => tab.act_type === PAIR[plot.choice ?? 0]) ?? tabs.find((tab) => stories[tab.act_type]);
   const { act_type, actsub_type } = chosen ?? {};
-  if (!act_type || !actsub_type || !openFunctions(player).includes(Func.THEME)) return;
-  if (plot.toldOn === today || plot.seen.includes(act_type)) return;
+  if (!act_type || !actsub_type || plot.toldOn === today || plot.seen.includes(act_type)) return;
+  if (!openFunctions(player).includes(Func.THEME)) return;
   plot.toldOn = today;
   player.push(1488, { act_type, actsub_type, act_endtime: end, plot_get_way_no: stories[act_type]!.way });
 }

@@ -19,6 +19,7 @@ import { Drawing } from '../../ui/draw/Drawing';
 import { Toast } from '../../ui/toast/Toast';
 import type { DrawCard } from '../theme/links/ThemeDrawsData';
 import { ThemeActBase } from '../theme/ThemeActBase';
+import { heartRed } from './heartRed';
 import { LimitedTimeDrawSkin } from './LimitedTimeDrawSkin';
 
 type Count = 1 | 10;
@@ -43,7 +44,7 @@ export class LimitedTimeDrawView extends ThemeActBase<typeof LimitedTimeDrawSkin
     this.addTouchEvent(held.ui.btnAdd, () => this.info && Vopen('ItemGetWayView', this.info.consume_itemno));
     this.addTouchEvent(btnOne, () => this.summon(1));
     this.addTouchEvent(btnTen, () => this.summon(10));
-    this.observeServerRedPoint(imgAdd, this.cfg?.RedTipsNo?.[0] ?? 0);
+    this.observeServerRedPoint(imgAdd, heartRed(this.cfg));
     this.observe(_model.postDrawCardRewards, this.play);
     this.refreshOn(this.refresh, ..._model.on('THEME_DRAWCARD_VIEW'));
     this.refreshOn(this.showCosts, _model.updateDrawCardTask, BagModel.ins().postUpdateItem, ...RoleModel.ins().on('ATTRS_CHANGED'));

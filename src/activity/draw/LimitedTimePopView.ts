@@ -12,10 +12,9 @@ import type { DrawCard } from '../theme/links/ThemeDrawsData';
 import type { Pick } from '../theme/PickRow';
 import { ThemeActBaseWin } from '../theme/ThemeActBaseWin';
 import { heartIcon } from './heartIcon';
+import { heartRed } from './heartRed';
 
 const [HEROES, SPIRITS] = [0, 1];
-/** The red point of new ones, where the event names none of its own. */
-const NEW_HEARTS = 21106;
 /** New ones stand before old ones, then one camp after another. */
 const CAMPS = [5, 6, 1, 2, 3];
 const [FILTERED, ALL] = [214, 134];
@@ -89,8 +88,7 @@ export class LimitedTimePopView extends ThemeActBaseWin<typeof skin> {
 
   /** The player has seen what it called him for. */
   private endRed() {
-    const { act_type, actsub_type } = this.tabInfo;
-    const [red = NEW_HEARTS] = this._model.getThemeActivityViewByType(act_type, actsub_type)?.RedTipsNo ?? [];
+    const { act_type, actsub_type } = this.tabInfo, red = heartRed(this._model.getThemeActivityViewByType(act_type, actsub_type));
     if (RedPointModel.ins().getRPByNo(red)) RedPointCtrl.ins().sendDelRPMsg(red);
   }
 

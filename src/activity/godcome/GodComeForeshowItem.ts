@@ -35,8 +35,7 @@ export class GodComeForeshowItem extends BaseItemRender<{ readonly boss: number;
     labName.text = Name;
     listSkill.rows.replaceAll(FateTempleModel.ins().getSkillCfgs(BossSkill));
     labDesc.runs = TextFlow(BossSkillDesc.join('\n'));
-    showTimeLeft(labTime, 0);
+    showTimeLeft(labTime, GodComeModel.ins().settlement + (days - 1) * DAY, { words: Lang.GODCOME_COMES });
     if (!days) labTime.text = Lang.GODCOME_HERE;
-    else showTimeLeft(labTime, GodComeModel.ins().settlement + (days - 1) * DAY, { words: Lang.GODCOME_COMES });
   }
 }

@@ -13,7 +13,7 @@ const skin = eventPage({
   labPrize: { is: 'Heading', midX: 0, top: 474, text: '首次击败可得' },
   listPrize: { is: 'List', midX: 0, top: 532, rowClass: 'BasePropItem', row: { gap: 18 } },
   btnGo: { is: 'GoldButton', midX: 0, bottom: 30, label: '前 往' },
-}, '首领在梦中等你前来\n伤得越重，积分越多');
+}, '首领在梦中等你前来\n伤害越高，积分越多');
 
 /** The dreamland as a tab of an event: its bosses, who hurt them most, and the way there. */
 export class DreamLandTabView extends ThemeActBase<typeof skin> {
@@ -36,7 +36,8 @@ export class DreamLandTabView extends ThemeActBase<typeof skin> {
   /** With the event its bosses are gone. */
   override onRemoved(): void {
     super.onRemoved();
-    if (!this._model.checkOpenByTabNo(this.tab_no)) Vmgr.getView('DreamLandBossView')?.expire();
+    const { _model, themeId, tab_no } = this, runs = _model.getThemetId() === themeId && _model.checkOpenByTabNo(tab_no);
+    if (!runs) Vmgr.getView('DreamLandBossView')?.expire();
   }
 
   private showBosses() {

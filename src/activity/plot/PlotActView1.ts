@@ -1,12 +1,10 @@
 import type { themeactivity } from '../../../build/types/messages';
-import type { Label, Parts } from '../../engine';
+import type { Parts } from '../../engine';
 import { ItemGetWayHelper } from '../../bag/ways/ItemGetWayHelper';
 import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
-import { DateUtils } from '../../framework/util/DateUtils';
-import { TimeDownController } from '../../framework/util/TimeDownController';
-import { Span } from '../../framework/util/timeStyles';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { onPicture } from '../../ui/kit/look';
@@ -45,7 +43,6 @@ export interface ActLook {
 export class PlotActView1 extends BaseWin<typeof PlotActViewSkin> {
   static override skin: object = PlotActViewSkin;
   static override readonly keepUnderVisible = true;
-  private readonly countdown = new TimeDownController(this.ui.labTime);
   private effect: BaseUIEntity | null = null;
   private way = 0;
 
@@ -70,16 +67,12 @@ export class PlotActView1 extends BaseWin<typeof PlotActViewSkin> {
     if (y !== undefined) imgBg.y = y;
     if (titleY !== undefined) imgTitle1.y = titleY;
     this.effect ??= createDB(name, ...at, grpEff);
-    const left = act_endtime - GameSceneModel.ins().serverTime;
-    labTime.text = '';
-    grpTime.visible = left > 0;
-    const tick = (label: Label, ms: number) => (label.text = DateUtils.getFormatBySecond(ms / 1000, Span.PADDED_UNITS));
-    if (left > 0) this.countdown.start(left * 1000, tick);
+    grpTime.visible = act_endtime > GameSceneModel.ins().serverTime;
+    showTimeLeft(labTime, act_endtime, { done: () => (grpTime.visible = false) });
   }
 
   override close(): void {
     super.close();
-    this.countdown.stop();
     this.effect?.removeSelf();
     this.effect = null;
   }

@@ -1,4 +1,3 @@
-import { Stamp } from '../../framework/util/timeStyles';
 import type { PassItem, PlotChapter, PlotChat, PlotInfo } from '../theme/ThemeActivityModel';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Lang } from '../../framework/config/Lang';
@@ -6,6 +5,7 @@ import { call, feature } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { dayAt, dayStart } from '../../framework/util/seconds';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { GameSceneModel } from '../../role/GameSceneModel';
 
 /** Stories with guests of another world belong to a family of their own. */

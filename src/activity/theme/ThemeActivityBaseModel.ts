@@ -73,21 +73,23 @@ export class ThemeActivityBaseModel extends BaseModel {
   // What the server says
 
   setOnMainInfo({ themeact_no, tinfo = [], scene_type = 0 }: themeactivity.S2c_themeact_tablist, ctrl: Asker): void {
+    const view = Vmgr.getView(this.getActivityView()), isNext = themeact_no !== this.themetId;
     this.scene_type = scene_type;
     this.themetInfo = tinfo;
     if (!themeact_no) {
       this.updateIcon();
-      const view = this.getActivityView();
-      if (Vmgr.getView(view)) Vmgr.closeWithOthers(view);
+      view?.expire();
       return;
     }
-    if (themeact_no !== this.themetId) {
+    if (isNext) {
       this.ends.clear();
       this.updateIcon();
     }
     ctrl.requestThemeActCfg(themeact_no);
     ctrl.requestThemeViewCfg();
     this.themetId = themeact_no;
+    // The next event comes into the window. What lies over it belongs to the last one.
+    if (isNext && view && !Vmgr.isTop(view)) view.expire();
     this.dispatch('THEMEACTIVITY_TABBTN_CHANGE');
   }
 

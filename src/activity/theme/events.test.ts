@@ -117,13 +117,16 @@ test('an event that nobody follows pays what was reached when it ends, once', as
   expect(letters()).toBe(1);
 });
 
-test.each([[110, 'btnAdd', 'LuckBagConfirmBuyWin'], [138, 'btnBuy', 'HeroOrderBuyWin']])('at the end the purchases of tab %i go with the window', async (kind, button, popup) => {
+test.each([
+  ['event end', 110, 'btnAdd', 'LuckBagConfirmBuyWin'], ['event end', 138, 'btnBuy', 'HeroOrderBuyWin'],
+  ['event next', 110, 'btnAdd', 'LuckBagConfirmBuyWin'],
+])('the purchases of an event go with it (%s, tab %i)', async (order, kind, button, popup) => {
   const game = await play(grown);
   await game.open('ThemeActivityView', kind, 1);
   new Seen(openView().getCurPanel()!).tap(button);
   await game.settle();
   expect(game.front).toBe(popup);
-  await game.order('event end');
+  await game.order(order);
   expect(game.front).toBe('AirShipView');
 });
 

@@ -123,7 +123,7 @@ test('diamonds end a task early; from a level on the player is asked first', asy
   expect([numberOf('RealYuanBao'), row(0).shows('btnGet')]).toEqual([998, true]);
 });
 
-test('privileges that are bought on the board work there and for the tavern', async () => {
+test('privileges that are bought on the board work there at once, and for the tavern', async () => {
   const { game, tap, numberOf, world } = await before([]);
   await tap(new Seen(game.part('comSuperItem')), 'btnBuy');
   const item = (no: number) => world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
@@ -134,8 +134,10 @@ test('privileges that are bought on the board work there and for the tavern', as
   await game.settle();
   expect(['comSuperItem', 'comLuxuryItem'].map((part) => new Seen(game.part(part)).shows('imgBought'))).toEqual([true, true]);
   expect([RoleModel.ins().getAttrValue(RoleAttr.PrivilegeLuxury), item(10001)]).toEqual([1, 20]);
+  const offers = () => RewardTaskModel.ins().taskList.length;
+  expect(offers()).toBe(2);
   await tap(game, 'btnFree');
-  expect(RewardTaskModel.ins().taskList.length).toBe(7);
+  expect(offers()).toBe(7);
 });
 
 test('after a renewal tasks of the chosen qualities start by themselves, as long as heroes and points last', async () => {

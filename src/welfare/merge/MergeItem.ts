@@ -73,8 +73,8 @@ export class MergeItem extends BaseItemRender<sent.mergeactivity.Entry, typeof s
     const lefts = this.types.map((type) => MergeHelper.getActTab(MergeHelper.getActInfo(type)?.tab_no ?? 0)?.lefttime ?? 0);
     lefts.forEach((left, i) => {
       const words = this.types[i] === MergeType.GOALS && left <= DAY ? Lang.ACTIVE_LEFT_TIME3 : Lang.ACTIVE_LEFT_TIME2;
-      const time = DateUtils.getFormatBySecond(left, Span.PADDED_UNITS);
-      labels[i]!.runs = TextFlow(left > 0 ? StringUtils.format(words, time) : Lang.ACT_DABIAO_TIME_OVER);
+      const span = DateUtils.getFormatBySecond(left, Span.PADDED_UNITS);
+      labels[i]!.runs = TextFlow(left > 0 ? StringUtils.format(words, span) : Lang.ACT_DABIAO_TIME_OVER);
     });
     const isRunning = lefts.some((left) => left > 0);
     if (!isRunning) TimerMgr.ins().remove(this.tick, this);
