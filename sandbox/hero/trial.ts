@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { DAY } from '../../src/framework/util/seconds';
 import { heroOf } from '../battle/Lineup';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
@@ -9,7 +10,6 @@ import { handlers } from '../rules';
 import { slice } from '../slice';
 import { lends } from './lends';
 import { leaveLineups } from './lineup';
-import { DAY } from '../../src/framework/util/seconds';
 
 declare module '../slice' {
   interface State {

@@ -51,7 +51,7 @@ export class HeroRedPoints extends HeroReturns {
       this.postHeroHolyTab, 'BagModel.postUpdateEquipItem', bag.postUpdateItem, ActivateModel.ins().postNewOpenFunc, ...roster, ...worn, ...lineUp,
     );
     this.associated(this.postHeroSoulJadeTab, role.postGrade, ...roster, ...this.on('HERO_GRADE_CHANGE'), ...things, ...lineUp);
-    this.associated(this.postHeroFashion, 'FashionModel.postUpdateRed', ...this.on('HERO_DIS_SUC', 'HERO_DEL_BAKC', 'HERO_ADD_CHANGE'));
+    this.associated(this.postHeroFashion, 'FashionModel.postUpdateRed', ...roster, ...this.on('HERO_DIS_SUC'));
     this.associated(this.postLifeRune, 'LifeRuneModel.postLifeRuneUpdate', role.postCash, role.postHeroExp, bag.postUpdateItem, ...roster, ...grown);
     this.associated(
       this.postImmorTal, 'MagicCanonModel.postHeroRed', 'HeroRareModel.postUpRareRP', bag.postUpdateItem, ...immortal, ...roster, ...things, ...lineUp,

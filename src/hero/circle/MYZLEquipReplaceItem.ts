@@ -1,7 +1,8 @@
 import { Lang } from '../../framework/config/Lang';
-import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose } from '../../framework/view/ViewMgr';
 import { EquipRenderer } from '../equip/EquipRenderer';
 import { MYZLCtrl } from './MYZLCtrl';
+import type { BoneCandidate } from './MYZLEquipReplaceView';
 
 /** A bone that fits the place that is to be filled. */
 export class MYZLEquipReplaceItem extends EquipRenderer {
@@ -11,8 +12,8 @@ export class MYZLEquipReplaceItem extends EquipRenderer {
   }
 
   protected override onPutOnBtnHandler(): void {
-    // Another place may have been tapped since.
-    MYZLCtrl.ins().sendWearRock(Vmgr.getView('MYZLEquipReplaceView')!.pos, this.data.Id);
+    const { pos }: BoneCandidate = this.data.param;
+    MYZLCtrl.ins().sendWearRock(pos, this.data.Id);
     Vclose('MYZLEquipReplaceView');
   }
 }

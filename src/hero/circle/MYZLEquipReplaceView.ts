@@ -6,12 +6,16 @@ import { MYZLEquipReplaceItem } from './MYZLEquipReplaceItem';
 import { MYZLHelp } from './MYZLHelp';
 import { MYZLModel } from './MYZLModel';
 
+/** What the rows know besides the bone; the place is the one to be filled. */
+export interface BoneCandidate extends Partial<Candidate> {
+  pos: number;
+}
+
 /** The player chooses the bone for a place of a circle. */
 export class MYZLEquipReplaceView extends EquipReplaceView {
   override titNameSource = '';
   override readonly kindArr = [ItemKind.STONE];
-  /** The place that it was opened for. */
-  pos = 0;
+  private pos = 0;
 
   override open(subKind: number, circle: number, pos: number): void {
     super.open(subKind, circle, pos);
@@ -28,11 +32,12 @@ export class MYZLEquipReplaceView extends EquipReplaceView {
   }
 
   override getEquipArrByIndex(): BagItemInfo[] {
-    return MYZLModel.ins().getFitting(this.pos).map(copyOf);
+    const param: BoneCandidate = { pos: this.pos };
+    return MYZLModel.ins().getFitting(this.pos).map((bone) => Object.assign(copyOf(bone), { param }));
   }
 
   override getEquipArrByBagInfo({ Score = 0, WearId: currHeroId = '' }: BagItemInfo): BagItemInfo[] {
-    const param = (bone: BagItemInfo): Candidate => ({ isShowRed: (bone.Score ?? 0) > Score, currHeroId });
+    const { pos } = this, param = (bone: BagItemInfo): BoneCandidate => ({ pos, isShowRed: (bone.Score ?? 0) > Score, currHeroId });
     return this.getEquipArrByIndex().map((bone) => Object.assign(bone, { param: param(bone) }));
   }
 

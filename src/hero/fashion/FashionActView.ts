@@ -136,7 +136,6 @@ export class FashionActView extends BaseWin<typeof FashionActViewSkin> {
 
   private onData() {
     const { ui, _actInfo: { hero_no: hero, fashion_no: fashion, reward_no, chongzhi_id, sell_no } } = this;
-    if (!Conf.FashionData[hero]?.[fashion]) return;
     this.display.show(hero, fashion);
     ui.bgImg.source = HeroHelper.getHeroBg(hero, fashion);
     ui.listReward.rows.replaceAll(PropType.getRewardList(reward_no));

@@ -8,6 +8,7 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { ActivateModel } from '../../gate/ActivateModel';
 import { Func } from '../../gate/Func';
+import { HeroModel } from '../HeroModel';
 import type { SkinReply } from './skinTypes';
 
 /** How a sale is announced, and from when until when it runs. */
@@ -42,8 +43,8 @@ export class FashionModel extends BaseModel {
   // Sales
 
   setSales({ sinfo = [] }: Partial<fashion.S2c_sales>): void {
-    // A newer server may sell skins of heroes whom no table here names.
-    this.sales = { sinfo: sinfo.filter(({ hero_no }) => Conf.HeroData[hero_no]) };
+    // A newer server may sell skins that no table here names.
+    this.sales = { sinfo: sinfo.filter(({ hero_no, fashion_no }) => Conf.FashionData[hero_no]?.[fashion_no]) };
     for (const { sell_no, left_time } of sinfo) this.ends.set(sell_no, utilHooks.serverTime() + left_time);
     ActivateModel.ins().updateIcon();
     this.dispatch('SALES');
@@ -95,9 +96,10 @@ export class FashionModel extends BaseModel {
 
   // Red points
 
-  /** By hero number, then by skin: what he has not looked at. */
+  /** By hero number, then by skin: what he has not looked at. Skins of others wait until their hero joins. */
   getRedObj(): Record<number, Record<number, boolean>> {
-    return this.redMap;
+    const { redMap } = this, own = HeroModel.ins().heroes.filter(({ HeroNo }) => redMap[HeroNo]);
+    return Object.fromEntries(own.map(({ HeroNo }) => [HeroNo, redMap[HeroNo]!]));
   }
 
   setRed({ rinfo = [] }: Partial<fashion.S2c_red>): void {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { showRewards } from '../../../sandbox/bag/rewards';
+import { type Reward, showRewards } from '../../../sandbox/bag/rewards';
+import { giveHero } from '../../../sandbox/hero/heroes';
 import { type Game, play } from '../../../tests/kit/play';
 import { until } from '../../../tests/kit/start';
 import { BagCtrl } from '../../bag/BagCtrl';
@@ -144,9 +145,24 @@ test('a skin that the player has not seen calls until he has looked', async () =
   expect([isOn(), game.world.state.skins.owned[0]!.isNew]).toEqual([false, undefined]);
 });
 
-test('a skin that comes among other rewards calls at once', async () => {
-  const game = await play(owning()), { world, player } = game.world;
-  world.change(() => showRewards(player, [{ tagtype: 'cash', count: 5 }, { tagtype: 'item', no: 100001, count: 1 }]));
-  await game.settle();
-  expect([game.front, HeroModel.ins().getRedPoint(7, 1001)]).toEqual(['RewardView', true]);
+test('a skin that comes among other rewards calls at once; rewards without one ask the server for nothing', async () => {
+  const game = await play(owning()), { world, player } = game.world, cash = { tagtype: 'cash', count: 5 };
+  const win = async (rewards: Reward[]) => {
+    world.change(() => showRewards(player, rewards));
+    await game.settle();
+    Vclose('RewardView');
+    return [game.sent(3519).length, HeroModel.ins().getRedPoint(7, 1001)];
+  };
+  expect([await win([cash]), await win([cash, { tagtype: 'item', no: 100001, count: 1 }])]).toEqual([[0, false], [1, true]]);
+});
+
+test('a skin of a hero whom the player has not got calls when that hero joins', async () => {
+  const game = await play({ heroes: { list: [hero(1, 1001)], lastId: 1 }, ...owning() }), { world, player } = game.world;
+  const calls = async (work: () => unknown) => {
+    world.change(() => void work());
+    await game.settle();
+    return HeroModel.ins().getRedPoint(7);
+  };
+  const skin = { tagtype: 'item', no: 100002, count: 1 };
+  expect([await calls(() => showRewards(player, [skin])), await calls(() => giveHero(player, 1002))]).toEqual([false, true]);
 });

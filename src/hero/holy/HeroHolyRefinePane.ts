@@ -72,8 +72,9 @@ export class HeroHolyRefinePane extends HeroHolyComPane {
     const bag = BagModel.ins(), arm = () => bag.getBagInfoById(item_id);
     const isHigher = () => (arm()?.RefineGrade ?? 0) > (before.RefineGrade ?? 0);
     this.refreshView();
-    this.canClick = !isHigher();
+    this.canClick = true;
     whenChanged(this, isHigher, bag.on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'), () => {
+      this.canClick = false;
       this.playEffect(() => Vopen('HolyRefineSucView', before, arm()!));
     });
   }

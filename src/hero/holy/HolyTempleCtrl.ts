@@ -3,7 +3,7 @@ import type { BagItemInfo } from '../../records/BagItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HolyTempleModel } from './HolyTempleModel';
 
-/** Asks the server about holy weapons. The weapon itself comes into the bag before each answer. */
+/** Asks the server about holy weapons. */
 export class HolyTempleCtrl extends BaseController<HolyTempleModel> {
   constructor() {
     super(HolyTempleModel.ins());

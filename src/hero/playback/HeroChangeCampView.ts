@@ -31,7 +31,7 @@ export class HeroChangeCampView extends BaseWin<typeof skin> {
   override open(id: number): void {
     super.open();
     this.id = id;
-    this.refreshOn(this.show, ...HeroModel.ins().on('HERO_PROP_CHANGE'));
+    this.refreshOn(this.show, HeroModel.ins().heroLinkHeroChangeCamp, ...HeroModel.ins().on('HERO_PROP_CHANGE'));
   }
 
   private show() {

@@ -3,7 +3,7 @@ import { RewardModel } from '../../ui/reward/RewardModel';
 import { HeroModel } from '../HeroModel';
 import { SoulJadeModel } from './SoulJadeModel';
 
-/** Asks the server about soul jades. The jades themselves come into the bag before each answer. */
+/** Asks the server about soul jades. */
 export class SoulJadeCtrl extends BaseController<SoulJadeModel> {
   constructor() {
     super(SoulJadeModel.ins());

@@ -11,7 +11,7 @@ import { across, onPaper } from '../../ui/kit/look';
 import { pressAndHold } from '../../ui/kit/pressAndHold';
 import { iconOf } from '../equip/iconOf';
 import { SoulJadeCtrl } from './SoulJadeCtrl';
-import { rareOf, SoulJadeModel } from './SoulJadeModel';
+import { rareOf } from './SoulJadeModel';
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -46,13 +46,12 @@ export class SoulJadeUpView extends BaseWin<typeof skin> {
       SoulJadeCtrl.ins().sendUpGrade(this.jadeId);
       return true;
     });
-    for (const news of ['UPGRADE_BACK', 'RESET_BACK']) SoulJadeModel.ins().onEv(news, this.refreshView, this);
   }
 
   override open({ Id }: BagItemInfo): void {
     super.open();
     this.jadeId = Id;
-    this.refreshView();
+    this.refreshOn(this.refreshView, ...BagModel.ins().on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'));
   }
 
   private refreshView() {

@@ -8,7 +8,7 @@ import { TavernModel } from './TavernModel';
 const RULES: Readonly<Record<number, string>> = {
   [TakeType.BASIC]: '每次召唤消耗一枚聚贤令，并得到积分。',
   [TakeType.FRIENDSHIP]: '每次召唤消耗友情点，并得到积分。',
-  [TakeType.ADVANCED]: '每次召唤消耗一枚高级聚贤令，不够时可以用钻石购买赠礼。选定阵营的英雄，几率加倍。',
+  [TakeType.ADVANCED]: '每次召唤消耗一枚高级聚贤令，并得到积分；不够时可用钻石购买赠礼，附送召唤。选定阵营的英雄概率加倍。',
 };
 const COMMON = '有免费次数时，单次召唤不消耗任何东西。下面是每位英雄到来的概率。';
 

@@ -5,7 +5,7 @@ import { ExclusiveEquModel } from './ExclusiveEquModel';
 
 type Shown = (things: RewardEntry[]) => void;
 
-/** Asks the server about exclusive items. How far they have come stands in the heroes, who change before each answer. */
+/** Asks the server about exclusive items. How far they have come stands in the heroes. */
 export class ExclusiveEquCtrl extends BaseController<ExclusiveEquModel> {
   constructor() {
     super(ExclusiveEquModel.ins());
