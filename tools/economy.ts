@@ -39,9 +39,10 @@ function showItems(word: string) {
     return 0;
   }
   const useless = items.filter(({ from, use }) => from.length && !use.length);
+  const missing = items.filter(({ from, use }) => !from.length && use.length);
   console.log(`Given, and good for nothing: ${named(useless)}\n`);
-  console.log(`Good for something, and given by nothing: ${named(items.filter(({ from, use }) => !from.length && use.length))}`);
-  return useless.length ? 1 : 0;
+  console.log(`Good for something, and given by nothing: ${named(missing)}`);
+  return useless.length + missing.length ? 1 : 0;
 }
 
 function showDay(when: string, life: Life) {

@@ -8,8 +8,8 @@ import { handlers } from '../rules';
 
 /** A title or a frame that is earned, as its row says; some are the player's for a while. */
 interface Honour {
-  readonly title?: number;
-  readonly frame?: number;
+  readonly what: 'title' | 'frame';
+  readonly id: number;
   readonly days?: number;
   isEarned(player: Player): boolean;
 }
@@ -22,21 +22,22 @@ const hasPassed = (level: number) => (player: Player) => (lastWon(player)?.id ??
 const isAmong = (best: number) => ({ state }: Player) => rankOf(state.arena.points) <= best;
 
 const honours: readonly Honour[] = [
-  { title: 1, isEarned: hasPassed(CHAPTERS[0]) },
-  { title: 2, isEarned: hasPassed(CHAPTERS[1]) },
-  { title: 3, days: 7, isEarned: isAmong(10) },
-  { title: 4, isEarned: ({ state }) => state.peak.top === 1 },
-  { title: 6, isEarned: (player) => amountOf(player, KEY) >= 100 },
-  { frame: 2, isEarned: hasPassed(CHAPTERS[2]) },
-  { frame: 3, isEarned: isAmong(100) },
+  { what: 'title', id: 1, isEarned: hasPassed(CHAPTERS[0]) },
+  { what: 'title', id: 2, isEarned: hasPassed(CHAPTERS[1]) },
+  { what: 'title', id: 3, days: 7, isEarned: isAmong(10) },
+  { what: 'title', id: 4, isEarned: ({ state }) => state.peak.top === 1 },
+  { what: 'title', id: 6, isEarned: (player) => amountOf(player, KEY) >= 100 },
+  { what: 'frame', id: 2, isEarned: hasPassed(CHAPTERS[2]) },
+  { what: 'frame', id: 3, isEarned: isAmong(100) },
 ];
 
 function award(player: Player) {
-  const { state: { looks, worn }, world } = player;
-  for (const { title, frame = 0, days, isEarned } of honours) {
-    const list = title ? looks.titles : looks.headFrames, id = title ?? frame, isNew = !list.includes(id);
-    if ((!isNew && !days) || !isEarned(player)) continue;
-    if (days) worn.ends[`title${id}`] = world.now + days * DAY;
+  const { state: { looks, worn: { ends } }, world } = player;
+  for (const { what, id, days, isEarned } of honours) {
+    const list = what === 'title' ? looks.titles : looks.headFrames, key = `${what}${id}`, isNew = !list.includes(id);
+    // What he has for good gets no end.
+    if (!(isNew || ends[key]) || !isEarned(player)) continue;
+    if (days) ends[key] = world.now + days * DAY;
     if (isNew) lifting(player, () => list.push(id));
   }
 }

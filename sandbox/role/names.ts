@@ -1,3 +1,4 @@
+import { DAY } from '../../src/framework/util/seconds';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -6,7 +7,6 @@ import { shared, slice } from '../slice';
 import { readWords } from '../words';
 import type { World } from '../World';
 import { numberOf, OWN_HEADS, pay, setNumber, setText } from './role';
-import { DAY } from '../../src/framework/util/seconds';
 
 declare module '../slice' {
   interface State {

@@ -1,6 +1,8 @@
 import type { sent } from '../../build/types/messages';
 import { WON } from '../../src/battle/sim/fightTypes';
 import { random } from '../../src/engine/core/random';
+import { DAY, HOUR } from '../../src/framework/util/seconds';
+import { MAIN_TOWER } from '../../src/pve/tower/TowerConst';
 import { find, settle, startAgain } from '../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../sandbox/battle/fight';
 import { openFight } from '../../sandbox/battle/modes';
@@ -15,8 +17,6 @@ import { numberOf } from '../../sandbox/role/role';
 import { Rules } from '../../sandbox/rules';
 import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
-import { DAY, HOUR } from '../../src/framework/util/seconds';
-import { MAIN_TOWER } from '../../src/pve/tower/TowerConst';
 import { Growth } from './Growth';
 import { Hours } from './Hours';
 import { type Part, partsIn } from './parts';

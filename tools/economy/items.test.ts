@@ -6,11 +6,10 @@ import { itemFlows } from './items';
 const PLACES: Readonly<Record<number, RegExp>> = {
   2: /HookDust/, 3: /^TowerData/, 4: /^Arena/, 7: /^EctypData/, 8: /^RT/, 13: /^EctypeDaily/, 14: /^EctypeDaily/, 15: /^EctypeDaily/,
   20: /^WishingRate/, 22: /^SkyCrack/, 23: /^Foreign/, 26: /^TreasuresHunt/, 42: /^WorkShop/, 55: /^ChipCall/, 151: /^GodSoulSmelt/,
-  210: /fatetemple/i,
+  210: /fatetemple/i, 235: /^TaskInfo/, 260: /^TaskInfo/,
 };
 /** Whatever gives a box gives what may be in it. */
 const IN_BOXES = 'ItemData.RewardNo';
-const GROWTH = /Star|Baptize|Grade|Streng|Refine|Chip/;
 
 test('the ways to an item lead to where it is given', () => {
   const wrong = itemFlows().filter(({ from }) => !from.includes(IN_BOXES)).flatMap(({ no, name, from }) => {
@@ -20,6 +19,6 @@ test('the ways to an item lead to where it is given', () => {
   expect(wrong).toEqual([]);
 });
 
-test('what heroes, wares and blessings grow by can be had', () => {
-  expect(itemFlows().filter(({ from, use }) => !from.length && use.some((one) => GROWTH.test(one))).map(({ name }) => name)).toEqual([]);
+test('whatever is good for something can be had, and the other way round', () => {
+  expect(itemFlows().filter(({ from, use }) => !from.length !== !use.length).map(({ name }) => name)).toEqual([]);
 });

@@ -18,16 +18,18 @@ type Places = Map<string, Set<string>>;
 const SHARED = 'game/tables/shared.ts';
 /** Columns and tables that name an item because they give it. */
 const GIVES = new RegExp([
-  '^(SkyCrackShop|TreasuresHuntRate|ThemeactivityFuXingDrawPool|Shop(QuickBuyData|ItemLibData|DayRefSure)|LimitExchange|ElfLottery(Atlas|Rate)|WishingRateData|FateTemple(BattleCnf|Diaoluo)|MagicData.ItemNo|(ExlusiveItems|PyxUnlockData)$)',
+  '^(SkyCrackShop|TreasuresHuntRate|ThemeactivityFuXingDrawPool|Shop(QuickBuyData|ItemLibData|DayRefSure)|LimitExchange|ElfLottery(Atlas|Rate)|WishingRateData|FateTemple(BattleCnf|Diaoluo)|(MagicData|ExlusiveItems).ItemNo|PyxUnlockData$)',
   '(MergeItemNo|ForgeItemNo|JadeGet|GetItem|SecItemNo|UpItemNo|RewardItemNo|CrystalItem)$',
 ].join('|'));
 /** They only show what others give. */
-const SHOWS = /Show|Preview|PotentialIll|RecArray|Runes|AirShip/;
+const SHOWS = /Show|Preview|PotentialIll|RecArray|LifeRune(Data|Previe)|AirShip/;
 /** Files of the sandbox where heroes and their things grow; those of its other features give. */
 const GROWING = /^sandbox\/(hero|magic|bag)\//;
 const NOT_PLAYED = /\/(art|gm|people)\/|\.test\.|bag\/bag\.ts|Worn\.ts|wornDestiny/;
 const [GOODS, FRAGMENT] = [1, 2];
 const CARDS = [101, 123];
+/** Nobody has them: they are the pictures of runes and of a soul disk's core, and samples of what a thing of their kind shows. */
+const PICTURES = [10094, 31001, 50001, 50003, 50004, 190001, 190002, 201016];
 
 /** Calls for each row of another table that a value names, with the column that names it. */
 function eachName(table: Table, see: (other: string, row: string, column: string) => void): void {
@@ -60,17 +62,21 @@ export function itemFlows(): Flow[] {
     const keys = Object.keys(table.rows), isOfItems = table.name !== 'ItemData' && keys.length > 0 && keys.every((key) => key in items);
     if (isOfItems) for (const key of keys) add(GIVES.test(table.name) ? from : use, key, table.name);
   }
+  for (const file of filesIn('sandbox', '.ts').filter((one) => !NOT_PLAYED.test(one))) {
+    const numbers = readFileSync(file, 'utf8').match(/(?<![\w.])\d{5,8}(?!\w)|(?<=reward_no: )\d+/g) ?? [];
+    for (const no of numbers) add(!(no in items) ? rewards : GROWING.test(file) ? use : from, no, file);
+  }
+  const sold = Object.values(rowsOf('SkinShopItems')).filter(({ VAmount, ChongZhiId }) => VAmount || ChongZhiId);
+  for (const [no, { RelaKey: { FHeroNo, FashionNo } = {} }] of Object.entries(items)) {
+    if (sold.some((skin) => skin.HeroNo === FHeroNo && skin.FashionNo === FashionNo)) add(from, no, 'SkinShopItems');
+  }
   for (const [no, groups] of Object.entries(rowsOf('RewardData'))) {
     const things = groups.flat().filter(({ RewardTag = 'item' }) => RewardTag === 'item');
     for (const { ItemNo } of things) for (const column of rewards.get(no) ?? []) add(from, ItemNo!, column);
   }
-  for (const file of filesIn('sandbox', '.ts').filter((one) => !NOT_PLAYED.test(one))) {
-    const numbers = readFileSync(file, 'utf8').match(/(?<![\w.])\d{5,8}(?!\w)/g) ?? [];
-    for (const no of numbers) if (no in items) add(GROWING.test(file) ? use : from, no, file);
-  }
-  return Object.entries(items).map(([no, { ItemName, Kind, SubKind, CanUse, UseWay = [] }]) => {
-    const own = CanUse ? ['opened'] : Kind === FRAGMENT ? ['merged'] : Kind !== GOODS ? ['worn'] : CARDS.includes(SubKind) ? ['eaten'] : [];
-    const ways = UseWay.map((way: number) => `way ${way}`);
-    return { no: Number(no), name: ItemName, from: [...(from.get(no) ?? [])], use: [...own, ...ways, ...(use.get(no) ?? [])] };
+  return Object.entries(items).map(([key, { ItemName, Kind, SubKind, CanUse, UseWay = [] }]) => {
+    const no = Number(key), own = CanUse ? ['opened'] : Kind === FRAGMENT ? ['merged'] : Kind !== GOODS ? ['worn'] : CARDS.includes(SubKind) ? ['eaten'] : [];
+    const ways = UseWay.map((way: number) => `way ${way}`), uses = [...own, ...ways, ...(use.get(key) ?? [])];
+    return { no, name: ItemName, from: [...(from.get(key) ?? [])], use: PICTURES.includes(no) ? [] : uses };
   });
 }

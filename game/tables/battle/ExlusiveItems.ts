@@ -2,7 +2,7 @@ import type { Id, Int } from '../kinds';
 
 /** The exclusive item of a hero. */
 export interface ExlusiveItems {
-  ItemNo: Int;
+  ItemNo: Id<'ItemData'>;
   /** How it is strengthened. */
   ForgeId: Id<'ExlusiveForge'>;
   /** What activates it, and the skill that it brings then. */
