@@ -166,9 +166,7 @@ export class ViewMgr extends Emitter {
     if (this.getTop() === type) return;
     this.wins = this.wins.filter((other) => other !== type);
     this.insertView(type);
-    const view = liveView(type);
-    // One that still loads comes to its layer when it is ready.
-    if (view?.parent) view.addToParent();
+    putInFront(type);
     if (type.openLevel === HOST) this.closeBetweenHosts();
     this.invalidateViewList();
   }
@@ -327,7 +325,7 @@ export class ViewMgr extends Emitter {
   private opened(type: ViewClass, view: View, args: unknown[], tab: number) {
     if (liveView(type) !== view || !view.addToParent()) return;
     // What was opened after it may have come up before.
-    for (const other of this.wins.slice(this.wins.indexOf(type) + 1)) if (liveView(other)?.parent) liveView(other)!.addToParent();
+    this.wins.slice(this.wins.indexOf(type) + 1).forEach(putInFront);
     try {
       view.initUI();
     } catch (error) {
@@ -425,6 +423,12 @@ export class ViewMgr extends Emitter {
       if (type.openLevel !== KEPT && type.name !== CAMPAIGN) this.close(type);
     }
   }
+}
+
+/** On its layer. One that still loads comes there when it is ready. */
+function putInFront(type: ViewClass) {
+  const view = liveView(type);
+  if (view?.parent) view.addToParent();
 }
 
 /** A table must not open what is no window. */
