@@ -101,10 +101,9 @@ function journeyFoe(player: Player, { map_id = 0, x = 0, y = 0 }: Partial<asked.
     // Without a reward of its own a first win brings what all battles do.
     ...((isPaid || reward) && { prize: reward ? drawReward(reward) : [] }),
     outcome: (isWon) => ({ adventure: { map_id: stage, x: Places[i]!.x, y: Places[i]!.y, result: isWon ? 1 : 0 } }),
-    ended(isWon) {
-      const { journey } = player.state;
-      if (isWon && journey.stage === stage && !journey.done.includes(id)) pass(player, id);
-    },
+    // The stage may have begun anew meanwhile.
+    counts: () => player.state.journey.stage === stage && statesOf(player)[i] === State.OPEN,
+    ended: (isWon) => void (isWon && pass(player, id)),
   };
 }
 

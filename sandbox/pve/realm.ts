@@ -110,8 +110,11 @@ function useOne(player: Player, type: number) {
 function realmFoe(player: Player, { ectype_type: type, ectype_lev: lev }: ectypedaily.C2s_Battle = FIRST): Foe {
   if (barsOf(player, type, lev).length) refuse(2111);
   if (priceOf(player, type).some(([money, amount]) => numberOf(player, money) < amount)) refuse(201);
+  const costs = () => priceOf(player, type).reduce((sum, [, amount]) => sum + amount, 0), told = costs();
   return {
     ...monsters(3 * (lev - 1) + type), prize: doubled(player, drawReward(levelOf(type, lev).RewardNo)),
+    // Sweeps may have used up the free attempts meanwhile: nobody pays more than he was told.
+    counts: () => costs() <= told,
     ended(isWon) {
       if (!isWon) return;
       useOne(player, type);

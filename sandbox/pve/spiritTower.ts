@@ -1,4 +1,6 @@
 import type { sent, spirittower } from '../../build/types/messages';
+import { WEEK } from '../../src/framework/util/seconds';
+import { TowerYLConst } from '../../src/pve/spiritTower/TowerYLConst';
 import { drawReward } from '../bag/rewards';
 import type { Foe } from '../battle/foes';
 import { type Fighter, startOf } from '../battle/Lineup';
@@ -39,6 +41,7 @@ export const spiritTower = slice('spiritTower', () => ({ fids: [], time: 0, day:
 const PLACE = 4;
 const BOSS_ID = `e${PLACE}`;
 const AGAIN = 1;
+const OVER = 2108;
 /** Whose state is asked for. */
 const ENEMIES = 2;
 
@@ -59,11 +62,19 @@ function maxHpOf(boss: Fighter): number {
 function today(player: Player) {
   const { state: { spiritTower: own }, world } = player, until = (own.until ??= nextWeek(world));
   if (until <= world.now) {
-    const { rank } = ranks(player, until).own!;
+    const { rank } = ranks(player).own!;
     Object.assign(own, { until: nextWeek(world), fids: [], time: 0, hp: undefined });
     payPlace(player, rank);
   }
   return ofToday(own, world, { fought: 0, bought: 0 });
+}
+
+const lastOf = ({ state: { spiritTower }, world }: Player) => (spiritTower.until ?? nextWeek(world)) - TowerYLConst.LAST_DAYS;
+
+/** On the last days of the week nobody climbs any more. */
+function checkOpen(player: Player) {
+  today(player);
+  if (player.world.now >= lastOf(player)) refuse(OVER);
 }
 
 function payPlace(player: Player, rank: number) {
@@ -85,12 +96,13 @@ function mainOf(player: Player): sent.spirittower.S2c_MainUI {
 
 /** The boss of the next floor, with the wounds of the tries before. Whoever begins again finds him whole, and pays no challenge. */
 function spiritFoe(player: Player, { type }: Partial<spirittower.S2c_Battle> = {}): Foe {
+  checkOpen(player);
   const own = today(player), floor = own.fids.length + 1, boss = bossOf(floor) ?? refuse(2105), isAgain = type === AGAIN;
   const mayTry = () => isAgain || challenges(player).battle_cnt > 0;
   if (!mayTry()) refuse(2107);
   return {
     lineup: { fighters: [boss] }, name: tables.MonsterData[boss.no]!.Name, prize: drawReward(tables.SpiritTowerData[floor]!.Reward),
-    isKept: true,
+    isKept: true, begins: () => checkOpen(player),
     ...(!isAgain && own.hp !== undefined && { left: [{ hero_id: BOSS_ID, hp: own.hp }] }),
     counts: () => today(player).fids.length + 1 === floor && mayTry(),
     ended(isWon, fid, battle) {
@@ -106,11 +118,13 @@ function spiritFoe(player: Player, { type }: Partial<spirittower.S2c_Battle> = {
   };
 }
 
-function ranks(player: Player, now = player.world.now): sent.spirittower.S2c_Rank {
-  const { fids, time } = player.state.spiritTower, top = floors().length;
-  const others = strongest(30, 23).map((person, i) => {
-    const pass_no = Math.max(1, top - Math.floor(i / 6)), pass_time = now - 600 * (30 - i) - (person.uid % 600);
-    return { ...toldOf(person), pass_no, pass_time, fid: fightIdOf(person) };
+/** The others climb all week, and each floor takes them longer than the one before. */
+function ranks(player: Player): sent.spirittower.S2c_Rank {
+  const { fids, time } = player.state.spiritTower, last = lastOf(player), begin = last + TowerYLConst.LAST_DAYS - WEEK;
+  const others = strongest(30, 23).flatMap((person, i) => {
+    const pace = 13_000 + 720 * i + (person.uid % 600), timeOf = (floor: number) => begin + pace * floor ** 2;
+    const pass_no = floors().filter((floor) => timeOf(floor) <= Math.min(player.world.now, last)).length;
+    return pass_no ? [{ ...toldOf(person), pass_no, pass_time: timeOf(pass_no), fid: fightIdOf(person) }] : [];
   });
   const mine = { ...toldOfOwn(player), pass_no: fids.length, ...(fids.length && { fid: fids.at(-1)!, pass_time: time }) };
   // Of two on the same floor the first one there stands higher.
@@ -139,6 +153,7 @@ export default handlers({
   },
 
   584: (player) => {
+    checkOpen(player);
     pay(player, 'RealYuanBao', tables.SpiritTowerBaseData.BattlePrices[today(player).bought] ?? refuse(2107));
     today(player).bought++;
     return challenges(player);

@@ -19,6 +19,7 @@ import { countUse, Daily } from '../welfare/find';
 import { Board, countPoints } from '../welfare/ranks';
 import { tellGoals } from '../welfare/tasks';
 import { gameDay, ofToday, weekday } from './days';
+import { levelOf } from './levels';
 import { tellProgress } from './trials';
 
 declare module '../slice' {
@@ -28,6 +29,8 @@ declare module '../slice' {
       lv: Record<number, number>;
       /** The fights of floors that can be seen again. */
       fights: Record<number, { lv: number; fId: string; fId2?: string }[]>;
+      /** By kind: when the player came to his floor. */
+      since?: Record<number, number>;
       /** The sweeps of that day. */
       day: number;
       swept: number;
@@ -85,10 +88,11 @@ const monstersOf = (kind: number, lv: number, team = 0) =>
 /** Who stands on a floor. Only the next one can be fought for, and only while its tower is open. */
 export function floorFoe(player: Player, kind: number, floor = 0, team = 0): Foe {
   const lv = floor || reached(player, kind) + 1;
-  const { BattleNo2: isDouble, Reward } = floorRow(kind, lv), isLast = !isDouble || team > 0, key = `${kind} ${lv}`;
+  const { BattleNo2: isDouble, Reward, PlayLimit = 0 } = floorRow(kind, lv), isLast = !isDouble || team > 0, key = `${kind} ${lv}`;
   if (lv > topOf(kind)) refuse(2105);
   if (lv !== reached(player, kind) + 1) refuse(2102);
   if (!isOpen(player, kind)) refuse(2101);
+  if (levelOf(player).id < PlayLimit) refuse(2109);
   return {
     ...monstersOf(kind, lv, team), prize: isLast ? drawReward(Reward) : [], byServer: isOfServer({ kind, lv }),
     result: { towerKind: kind, towerLv: lv }, isKept: true,
@@ -118,6 +122,7 @@ export const battles = fights(Object.fromEntries(KINDS.flatMap((kind) => {
 function climb(player: Player, kind: number, fight: { lv: number; fId: string; fId2?: string }) {
   const { tower } = player.state;
   tower.lv[kind] = fight.lv;
+  (tower.since ??= {})[kind] = player.world.now;
   tower.fights[kind] = [...(tower.fights[kind] ?? []), fight].slice(-MOST_FIGHTS);
   player.push(1192, { towers: [{ kind, lv: fight.lv }] });
   tellFunctions(player);
@@ -130,7 +135,8 @@ function climb(player: Player, kind: number, fight: { lv: number; fId: string; f
 
 // Who else climbs
 
-const timeOf = ({ uid }: Person, now: number) => now - (uid % 2_000_000);
+/** Each of them stays on his floor for some weeks. */
+const timeOf = ({ uid }: Person, now: number) => now - ((now + uid) % 2_000_000);
 const floorOf = ({ grade }: Person, top: number) => Math.min(top, Math.round(grade ** 1.3));
 
 const shown = (person: Person, lv: number, pType: number, now: number): sent.tower.TowerPlayer => ({
@@ -147,13 +153,13 @@ function neighbours(player: Player, kind: number): sent.tower.TowerPlayer[] {
 }
 
 function ranks(player: Player, kind: number): sent.tower.S2c_tower_Rank {
-  const { now } = player.world, { texts } = player.state.role, lv = reached(player, kind);
+  const { world: { now }, state: { role: { texts }, tower: { since } } } = player, lv = reached(player, kind);
   const myInfo = {
     ...player.state.tower.fights[kind]?.at(-1), lv, uid: numberOf(player, 'Uid'), name: texts.Name ?? '',
     photo: `${numberOf(player, 'Photo')}`, grade: numberOf(player, 'Grade'), totalScore: numberOf(player, 'CamAttackScore'), headFrame: numberOf(player, 'HeadFrame'),
   };
   const others = some(30, 7 + kind).map((person) => shown(person, floorOf(person, topOf(kind)), 0, now));
-  return { player: [...others, ...(lv ? [{ ...myInfo, time: now }] : [])], myInfo };
+  return { player: [...others, ...(lv ? [{ ...myInfo, time: since?.[kind] ?? now }] : [])], myInfo };
 }
 
 // Sweeping

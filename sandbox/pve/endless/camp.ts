@@ -98,27 +98,30 @@ function ranks(player: Player, camp: number): sent.camplongfight.Rank[] {
 const ownRank = (player: Player, camp: number) =>
   furthest(player, camp).wave ? ranks(player, camp).find(({ uid }) => uid === rankedPlayer(player).uid) : undefined;
 
+/** The first wins whose reward waits. */
+function waiting({ state: { camp: { taken, waves } } }: Player, camp: number) {
+  const isTaken = (at: number, no: number) => taken[camp]?.some(({ level, wave }) => level === at && wave === no);
+  return layersOf(camp)
+    .flatMap(({ Rewards }, i) => Object.keys(Rewards).map(Number).map((wave) => ({ level: i + 1, wave, reward: Rewards[wave]! })))
+    .filter(({ level, wave }) => (waves[camp]?.[level - 1] ?? 0) >= wave && !isTaken(level, wave));
+}
+
+/** What the player has not taken is paid with his place. */
 function endPeriod(player: Player, camp: number) {
-  const reward = rewardOf(tables.CampLongFightRankCnf, ownRank(player, camp)?.rank ?? 0);
+  const { taken, waves } = player.state.camp, left = waiting(player, camp);
+  const place = rewardOf(tables.CampLongFightRankCnf, ownRank(player, camp)?.rank ?? 0);
   settle(player, camp);
-  if (reward) payOut(player, drawReward(reward));
-  player.state.camp.waves[campOf(player)] = [];
+  taken[camp] = [...(taken[camp] ?? []), ...left.map(({ level, wave }) => ({ level, wave }))];
+  payOut(player, [...left.map(({ reward }) => reward), ...(place ? [place] : [])].flatMap(drawReward));
+  waves[campOf(player)] = [];
 }
 
 // What the client knows
 
-function canTake({ state }: Player, camp: number): boolean {
-  const { taken, waves } = state.camp;
-  const isTaken = (at: number, no: number) => taken[camp]?.some(({ level, wave }) => level === at && wave === no);
-  return layersOf(camp).some(({ Rewards }, i) => {
-    return Object.keys(Rewards).map(Number).some((wave) => (waves[camp]?.[i] ?? 0) >= wave && !isTaken(i + 1, wave));
-  });
-}
-
 function tellReds(player: Player) {
   const { ally, lent } = period(player), camp = campOf(player);
   lightOpen(player, {
-    [Red.FIGHT]: !furthest(player, camp).wave, [Red.REWARD]: canTake(player, camp), [Red.ALLY]: !ally, [Red.LEND]: !lent,
+    [Red.FIGHT]: !furthest(player, camp).wave, [Red.REWARD]: waiting(player, camp).length > 0, [Red.ALLY]: !ally, [Red.LEND]: !lent,
   });
 }
 

@@ -82,12 +82,13 @@ function templeFoe(player: Player, { temple, level }: asked.C2s_battle = FIRST):
   if (!isUnlocked(player, temple, level)) refuse(4040);
   if (!isOpen(player.world, temple)) refuse(2101);
   if (!canFight(player)) refuse(4041);
+  const wasFree = isFree(player);
   return {
     ...monsters(4 * (level - 1) + TEMPLES.indexOf(temple)),
     prize: [],
     outcome(isWon, seconds) {
-      // Another battle may have used up the last chance.
-      if (!isWon || !canFight(player)) return {};
+      // A sweep may have used up the last chance: nobody spends a ticket unasked.
+      if (!isWon || !canFight(player) || (wasFree && !isFree(player))) return {};
       useChance(player);
       const { best } = today(player), key = keyOf(temple, level), before = best[key], rating = ratingOf(seconds);
       if (!before || seconds < before.seconds) {

@@ -8,6 +8,7 @@ import type { FightView } from '../../battle/view/FightView';
 import { Lang } from '../../framework/config/Lang';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { InformationModel } from '../../social/information/InformationModel';
+import { MapAdventureCtrl } from './MapAdventureCtrl';
 import { MapAdventureModel } from './MapAdventureModel';
 
 const FIGHT = 10;
@@ -99,6 +100,19 @@ test('a reset names what was not found yet; what has paid once pays no more', as
   await game.pass(1500);
   await visit(game, 2);
   expect([game.told, game.front]).toEqual([[Lang.ADV_TAKEN], 'MapAdventureEctypView']);
+});
+
+test('who begins anew while he fights for a place has not won it', async () => {
+  const game = await journeyAt({ done: [1, 2, 3, 4] });
+  await visit(game, 5);
+  await game.pass(1000);
+  game.tap('fight');
+  await game.pass(1000);
+  MapAdventureCtrl.ins().sendReseltMsg(1, 1);
+  await game.settle();
+  (FightCtrl.ins().getFightViewByType(FIGHT) as FightView).skipFight();
+  await game.pass(3000);
+  expect(game.world.state.journey).toMatchObject({ done: [], paid: [] });
 });
 
 test('behind the last guard lies the next chapter', async () => {

@@ -60,7 +60,7 @@ export class BraveFightMainView extends BaseWin<typeof BraveFightSkin> {
     for (const part of [labBest, labRank, labLeft, countdown]) part.visible = !!uiInfo;
     labBest.runs = TextFlow(StringUtils.format(Lang.BRAVE_BEST, CommonUtils.transFightNum(myRank?.hurt ?? 0)));
     labRank.runs = TextFlow(StringUtils.format(Lang.BRAVE_CURRENT_RANK, myRank?.rank || Lang.NOT_LISTED));
-    labLeft.runs = TextFlow(StringUtils.format(Lang.BRAVE_LEFT, colour, left));
+    labLeft.runs = TextFlow(this.condition || StringUtils.format(Lang.BRAVE_LEFT, colour, left));
     listPrize.rows.replaceAll(PropType.getFirstRewardList(row.Reward));
     btnFight.greyed = !!this.condition;
     countdown.until(BraveFightModel.ins().end);

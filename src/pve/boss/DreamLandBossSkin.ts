@@ -19,7 +19,7 @@ export const DreamLandBossViewSkin = {
     },
   },
   grpCounts: {
-    is: 'Group', right: 22, top: 214, column: { gap: 2, alignX: 'end' }, parts: {
+    is: 'Group', right: 22, top: 220, column: { gap: 2, alignX: 'end' }, parts: {
       labCntReward: { is: 'Label', ...onPicture.note },
       labCountDown: { is: 'Label', ...onPicture.note },
     },

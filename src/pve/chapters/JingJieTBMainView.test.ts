@@ -121,7 +121,7 @@ test('early players are told what they still want', async () => {
   const other = await chaptersAt({});
   other.tap('btnSweep');
   await other.settle();
-  expect(other.told).toEqual(['获得三颗星后开启快速战斗']);
+  expect(other.told).toEqual(['获得三颗星后开启扫荡']);
 });
 
 test('a battle that ends behind other screens leads on from its small window', async () => {

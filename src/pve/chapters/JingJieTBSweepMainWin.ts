@@ -17,7 +17,7 @@ import { JingJieTBModel } from './JingJieTBModel';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 470, title: '快速战斗', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 470, title: '扫荡', parts: {
       labTips: { is: 'Label', ...onPaper.body, ...across, top: 92, alignX: 'middle' },
       well: {
         is: 'Inset', ...across, top: 142, height: 132, parts: {

@@ -25,6 +25,8 @@ const [FIGHT, , ...SUPPORT] = endlessCampRpNos;
 export class EndLessCampView extends BaseTabPane<typeof EndLessCampViewSkin> {
   static override skin: object = EndLessCampViewSkin;
   private readonly model = EndLessCampModel.ins();
+  /** The camp whose layers it shows. */
+  private camp = 0;
 
   override onAdded(): void {
     const { model } = this, ctrl = EndLessCampCtrl.ins();
@@ -48,7 +50,8 @@ export class EndLessCampView extends BaseTabPane<typeof EndLessCampViewSkin> {
   private showCamp() {
     const { labCamp, labTime, labRank, list, scroll, btnFight } = this.ui, { model } = this, { camp, endTime = 0, myRank } = model.allInfo;
     if (!camp) return;
-    const layers = EndLessCampHelp.getLayers(camp).map((_, i) => i + 1), isNew = list.rows.length !== layers.length;
+    const layers = EndLessCampHelp.getLayers(camp).map((_, i) => i + 1), isNew = camp !== this.camp;
+    this.camp = camp;
     labCamp.text = StringUtils.format(Lang.CAMPENDLESS_CAMP, HeroConfigsHelper.getCampName(camp));
     const ask = () => EndLessCampCtrl.ins().reqEndlessInfo();
     showTimeLeft(labTime, endTime, { words: Lang.FATETEMPLE_OVER_CUTTIME, style: Span.WHOLE_DAYS_OR_CLOCK, done: ask });

@@ -15,6 +15,8 @@ import { EndLessTrialModel } from './EndLessTrialModel';
 const NOS = [1006, 1010, 1012, 1020, 1021, 1001, 1002];
 const LIGHT = 5;
 const FIGHT_RED = 20801;
+/** Each of these wins brings one. */
+const DUST = 10045;
 const campaign = { won: 41, last: 0, taken: [] }, role = { numbers: { Grade: 60 } };
 const noTrial = { day: 0, week: 0, start: 1, won: 0, best: 0, taken: [], swept: 0, isAuto: false, order: [] };
 const noCamp = { week: 0, waves: {}, taken: {}, isAuto: false, order: {} };
@@ -234,6 +236,14 @@ test('the first win at some waves of a layer is paid once', async () => {
   prize.tap('btnGet');
   await game.settle();
   expect([prize.shows('imgTaken'), camp.taken]).toEqual([true, { [LIGHT]: [{ level: 2, wave: 3 }] }]);
+});
+
+test('first wins whose reward nobody has taken are paid when the camp closes', async () => {
+  const game = await strong({}, { waves: { [LIGHT]: [5, 3] }, taken: { [LIGHT]: [{ level: 1, wave: 3 }] } }), { world, state } = game.world;
+  await game.open('EndLessJumpView', 1);
+  world.turnOn(nextWeek(world) - world.now + 60);
+  await game.settle();
+  expect([game.held(DUST), state.camp.taken[LIGHT]!.length]).toEqual([2, 3]);
 });
 
 test('a camp without enough of its heroes is refused by the server too', async () => {

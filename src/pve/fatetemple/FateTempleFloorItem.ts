@@ -45,7 +45,7 @@ const skin = {
   imgMask: { is: 'Plate', left: 4, right: 4, top: 4, bottom: 6, corner: 12, colour: 0x3a2418, alpha: 0.16, touchable: false },
   btnFight: { is: 'GoldButton', ...button },
   btnSweep: { is: 'BlueButton', ...button },
-  labLock: { is: 'Label', ...onPaper.bad, size: 18, right: 2, width: 180, y: 108, alignX: 'middle' },
+  labLock: { is: 'Label', ...onPaper.bad, size: 18, right: 12, y: 108 },
 } satisfies Parts;
 
 /** A level: what it brings, and the way into it. */

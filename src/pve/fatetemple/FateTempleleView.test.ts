@@ -11,6 +11,7 @@ import { BagModel } from '../../bag/BagModel';
 import type { List } from '../../engine';
 import { DAY } from '../../framework/util/seconds';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { FateTempleCtrl } from './FateTempleCtrl';
 import { FateTempleModel, type Temple } from './FateTempleModel';
 
 const heroes = { list: [1, 2, 3, 4, 5].map((Id) => ({ Id, HeroNo: 1000 + Id, Grade: 150, Rare: 10 })), lastId: 5 };
@@ -69,6 +70,20 @@ test('without free challenges a ticket is asked for, once a day if ticked, and w
   expect(await sweep()).toEqual(['FateTempleGradeRewardView', 0]);
   Vclose('FateTempleGradeRewardView');
   expect(await sweep()).toEqual(['ItemGetWayView', 0]);
+});
+
+test('who sweeps away the last free challenge while he fights for it spends no ticket unasked', async () => {
+  const state = { best: { 10101: won(1) }, day: gameDay({ now: NOON / 1000 }), used: 2 };
+  const game = await inTemple({ fatetemple: state, bag: { items: [{ Id: 1, ItemNo: TICKET, Amount: 2 }], lastId: 1 } });
+  levels().rowAt(1)!.part('btnFight').raise('tap');
+  await game.pass(1000);
+  game.tap('fight');
+  await game.pass(3000);
+  FateTempleCtrl.ins().sendSweepMsg(101, 1);
+  await game.fight();
+  await game.pass(3000);
+  const { best, used } = game.world.state.fatetemple;
+  expect([game.held(TICKET), used, Object.keys(best)]).toEqual([2, 3, ['10101']]);
 });
 
 test('boxes that could not be opened after the battle wait in the temple', async () => {

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { full, onInk } from '../../ui/kit/look';
+import { full, onInk, small } from '../../ui/kit/look';
 import { TaskCtrl } from '../../welfare/task/TaskCtrl';
 import { type Task, TaskStatus } from '../../welfare/task/TaskModel';
 import { progressOf } from './progressOf';
@@ -14,8 +14,8 @@ const skin = {
     icon: { is: 'BasePropItem' },
     imgMask: { is: 'Picture', ...full, source: 'kit/notice' },
     imgGot: { is: 'Badge', midX: 0, midY: 0, colour: 'green', text: '已领取' },
-    imgRed: { is: 'RedDot', right: -2, top: -2 },
   } },
+  btnGet: { is: 'GreenButton', ...small, right: 18, midY: 0, label: '领取', red: true },
 } satisfies Parts;
 
 /** The last task of the maze: it brings the hero. */
@@ -23,18 +23,18 @@ export class MazeLevelExpItem2 extends BaseItemRender<Task, typeof skin> {
   static override skin: object = skin;
 
   protected override addEvents(): void {
-    this.addTouchEvent(this.ui.grpReward, () => {
+    for (const one of [this.ui.grpReward, this.ui.btnGet]) this.addTouchEvent(one, () => {
       const { Id, TaskSubId, TaskType } = this.data;
       TaskCtrl.ins().requestTaskReward(Id, TaskSubId, TaskType);
     });
   }
 
   protected override dataChanged(): void {
-    const { icon, labDesc, labProgress, grpReward, imgMask, imgGot, imgRed } = this.ui, { Status, Rewards, Desc } = this.data;
+    const { icon, labDesc, labProgress, grpReward, imgMask, imgGot, btnGet } = this.ui, { Status, Rewards, Desc } = this.data;
     icon.data = Rewards[0];
     labDesc.text = Desc;
     labProgress.runs = progressOf(this.data);
-    grpReward.touchable = imgRed.visible = Status === TaskStatus.READY;
+    grpReward.touchable = btnGet.visible = Status === TaskStatus.READY;
     imgMask.visible = imgGot.visible = Status === TaskStatus.TAKEN;
   }
 }

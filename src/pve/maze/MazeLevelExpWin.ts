@@ -27,7 +27,7 @@ const skin = {
       plate: { is: 'NamePlate', left: 40, top: 500 },
       btnHero: { is: 'BlueButton', right: 44, top: 486, width: 150, height: 64, label: '查看英雄' },
       labDesc: { is: 'Label', ...onPaper.body, ...across, top: 576, alignX: 'middle' },
-      grpDots: { is: 'Group', midX: 0, top: 626, row: { gap: 120 }, touchable: false, parts: {
+      grpDots: { is: 'Group', midX: 0, top: 626, row: { gap: 10 }, touchable: false, parts: {
         imgDot1: { is: 'Picture', width: 34, height: 34, source: 'kit/star-on' },
         imgDot2: { is: 'Picture', width: 34, height: 34, source: 'kit/star-on' },
       } },

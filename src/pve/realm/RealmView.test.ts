@@ -6,6 +6,7 @@ import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
 import { RedPointModel } from '../../role/RedPointModel';
+import { RealmCtrl } from './RealmCtrl';
 import { RealmModel } from './RealmModel';
 
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
@@ -36,6 +37,19 @@ test('a new level is fought for; only the win is paid, and opens the next one', 
   expect([game.front, words(0), words(1), game.row('list', 0).text('lab_num')]).toEqual(['RealmView', '20 扫荡', '20 挑战', '今日已购：1']);
   expect(game.shows('oneStrongerBtn')).toBe(true);
   expect([role.numbers.RealYuanBao, realm.won]).toEqual([480, { 1: 1 }]);
+});
+
+test('who sweeps away the last free attempt while he fights for it pays nothing unasked', async () => {
+  const game = await realmOf({ won: { 1: 1 }, used: { 1: 1 } }), { role, realm } = game.world.state;
+  await game.open('RealmView');
+  game.row('view_list', 1).tap('btn_battle');
+  await game.pass(1000);
+  game.tap('fight');
+  await game.pass(3000);
+  RealmCtrl.ins().ectypeDailySweep(1, 1);
+  await game.fight(60);
+  await game.pass(3000);
+  expect([role.numbers.RealYuanBao, realm.used[1], realm.won[1]]).toEqual([500, 2, 1]);
 });
 
 test('behind the free attempts each one has its price; who cannot pay it learns where to get more', async () => {

@@ -7,7 +7,6 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
-import { DAY } from '../../framework/util/seconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { Stamp } from '../../framework/util/timeStyles';
@@ -21,9 +20,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { full, onInk, onPicture } from '../../ui/kit/look';
 import { LimitActivateModel } from '../../welfare/limited/LimitActivateModel';
 
-const ACTIVITY = 23;
-/** On its last days nobody is challenged any more. */
-const LAST_DAYS = 2 * DAY;
+const { ACTIVITY, LAST_DAYS } = TowerYLConst;
 const GREEN = '|C=0x55e52d&T=';
 
 const line = { is: 'Label', ...onInk.body } as const;

@@ -5,12 +5,13 @@ import { gameDay, nextWeek } from '../../../sandbox/pve/days';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { GameCmd } from '../../login/gm/GameCmd';
-import { DAY } from '../../framework/util/seconds';
+import { DAY, WEEK } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { TowerFightBossHead } from './TowerFightBossHead';
 import { CmnRankHelper } from '../../ui/rank/CmnRankHelper';
 import { TowerHelperYL } from './TowerHelperYL';
 import { TowerRankItemYL } from './TowerRankItemYL';
+import { TowerYLCtrl } from './TowerYLCtrl';
 import { TowerYLModel } from './TowerYLModel';
 
 /** Heroes of that level: guards, a warrior, a mage and a helper. */
@@ -110,6 +111,30 @@ test('a letter pays the place at the end of the week, once, also to who comes ba
   await game.pass(130_000);
   const letters = state.mail.letters.filter(({ title }) => title === '精灵塔排行奖励');
   expect(letters).toMatchObject([{ text: expect.stringContaining('第7名'), rewards: drawReward(tables.SpiritRewardData[3]!.Reward) }]);
+});
+
+test('others climb all week; two days before its end nobody does any more, and the place seen then is paid', async () => {
+  const game = await play(team(80)), { state, world } = game.world, end = nextWeek(world) + WEEK;
+  const placeAt = async (time: number) => {
+    world.turnOn(time - world.now);
+    TowerYLCtrl.ins().requestTowerRank();
+    await game.settle();
+    return TowerYLModel.ins().myRankInfo!.rank;
+  };
+  await placeAt(end - WEEK);
+  Object.assign(state.spiritTower, { fids: ['a'], time: world.now });
+  await game.open('TowerViewYL');
+  const first = await placeAt(end - WEEK + 60), later = await placeAt(end - 2 * DAY - 30);
+  expect([first, later > first]).toEqual([1, true]);
+  game.tap('btnFight');
+  await game.pass(60_000);
+  game.tap('fight');
+  await game.settle();
+  expect([game.told, game.text('labCount')]).toEqual([['本期挑战已结束，请等待下期'], '本期挑战已结束']);
+  const place = await placeAt(end - 30);
+  await game.pass(120_000);
+  const letters = state.mail.letters.filter(({ title }) => title === '精灵塔排行奖励');
+  expect(letters).toMatchObject([{ text: expect.stringContaining(`第${place}名`) }]);
 });
 
 test('whatever a player taps here leads back', async () => {

@@ -67,16 +67,17 @@ export class TowerViewYL extends BaseWin<typeof skin> {
   }
 
   private show() {
-    const { list, listPrize, labPrize, labCount, btnFight, btnAgain } = this.ui, model = TowerYLModel.ins();
+    const { list, listPrize, labPrize, labCount, btnAdd, btnFight, btnAgain } = this.ui, model = TowerYLModel.ins(), { isOver } = model;
     const { battle_cnt, max_hp, left_hp } = model.mainUIInfo, { FreeBattleCnt } = TowerHelperYL.getTowerBaseConf();
     list.rows.replaceAll(model.towerList);
     const prize = TowerHelperYL.getTowerDataYLByKey(model.currTowerNum)?.Reward;
     listPrize.rows.replaceAll(prize ? PropType.getFirstRewardList(prize) : []);
     labPrize.text = prize ? Lang.TOWERYL_PRIZE : Lang.TOWERYL_DONE;
     const colour = battle_cnt > 0 ? ColorUtil.DARK_COMMON_GREEN : ColorUtil.DARK_COMMON_RED;
-    labCount.runs = TextFlow(StringUtils.format(Lang.TOWERYL_COUNT, battle_cnt, FreeBattleCnt, colour));
-    btnFight.enabled = !model.isAtTop;
-    btnAgain.visible = left_hp < max_hp;
+    labCount.runs = TextFlow(isOver ? Lang.TOWERYL_OVER : StringUtils.format(Lang.TOWERYL_COUNT, battle_cnt, FreeBattleCnt, colour));
+    btnAdd.visible = !isOver;
+    btnFight.enabled = !model.isAtTop && !isOver;
+    btnAgain.visible = left_hp < max_hp && !isOver;
     btnFight.midX = btnAgain.visible ? 130 : 0;
   }
 

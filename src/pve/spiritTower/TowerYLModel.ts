@@ -1,11 +1,13 @@
 import type { spirittower } from '../../../build/types/messages';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
+import { GameSceneModel } from '../../role/GameSceneModel';
+import { LimitActivateModel } from '../../welfare/limited/LimitActivateModel';
 import { TowerHelperYL } from './TowerHelperYL';
 import { TowerInfoYL } from './TowerInfoYL';
 import { TowerYLConst } from './TowerYLConst';
 
-const { PASS, BATTLE, UNLOCK } = TowerYLConst.TowerStatus;
+const { ACTIVITY, LAST_DAYS, TowerStatus: { PASS, BATTLE, UNLOCK } } = TowerYLConst;
 
 /** The spirit tower: how far the player is, and what he has left of the boss who is next. */
 export class TowerYLModel extends BaseModel {
@@ -25,6 +27,12 @@ export class TowerYLModel extends BaseModel {
 
   get isAtTop(): boolean {
     return this.currTowerNum > TowerHelperYL.topFloor;
+  }
+
+  /** Are the challenges of this week over? Then its ranking stands. */
+  get isOver(): boolean {
+    const end = LimitActivateModel.ins().getActTimeByActType(ACTIVITY);
+    return end > 0 && GameSceneModel.ins().serverTime >= end - LAST_DAYS;
   }
 
   /** Those of the boss who is next. */

@@ -2,6 +2,7 @@ import type { TowerData, TowerOpenConf } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { BattleModel } from '../campaign/BattleModel';
 import { MAIN_TOWER, TowerModType } from './TowerConst';
 
 const EVERY_DAY = 7;
@@ -68,11 +69,17 @@ export class TowerHelper {
     return prices[bought] ?? prices.at(-1) ?? 0;
   }
 
+  /** What the campaign wants before a floor can be fought for; nothing where the player has come far enough. */
+  static getPlayLimitTips(floor: number, kind: number): string | undefined {
+    const { PlayLimit = 0, PlayLimitTips } = TowerHelper.getTowerDataByKey(floor, kind) ?? {};
+    return PlayLimit > BattleModel.ins().currLevelId ? PlayLimitTips : undefined;
+  }
+
   // After a won floor
 
-  /** Is there a next floor? */
+  /** Is there a next floor for him? */
   static checkShowContinue(kind: number, floor: number): boolean {
-    return floor < TowerHelper.topFloor(kind);
+    return floor < TowerHelper.topFloor(kind) && !TowerHelper.getPlayLimitTips(floor + 1, kind);
   }
 
   /** Does it begin by itself? Not where other teams must be set first. */

@@ -1,5 +1,4 @@
 import { Span } from '../../framework/util/timeStyles';
-import { BattleModel } from '../campaign/BattleModel';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
@@ -144,11 +143,10 @@ export class TowerView extends BaseWin<typeof TowerSkin> {
     const { floors, grpTips, btnChallenge, labLimit } = this.ui, floor = floors.selected;
     grpTips.visible = !!floor && floor.TowerNum === Conf.TowerConf.BattleTipsFloor;
     btnChallenge.visible = floor?.Status === BATTLE;
-    const { PlayLimit = 0, PlayLimitTips = '' } = (floor && TowerHelper.getTowerDataByKey(floor.TowerNum, floor.selectKind)) ?? {};
-    const isShut = PlayLimit > BattleModel.ins().currLevelId;
-    btnChallenge.enabled = !isShut;
-    labLimit.visible = btnChallenge.visible && isShut;
-    labLimit.text = PlayLimitTips;
+    const limit = floor && TowerHelper.getPlayLimitTips(floor.TowerNum, floor.selectKind);
+    btnChallenge.enabled = !limit;
+    labLimit.visible = btnChallenge.visible && !!limit;
+    labLimit.text = limit ?? '';
   }
 
   private challenge() {
