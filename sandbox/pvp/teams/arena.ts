@@ -251,8 +251,11 @@ export default handlers({
       own.memberMatch = !own.memberMatch;
     } else if (act === Act.SEND_AWAY) members.sendAway(team, uid ?? 0);
     else if (act === Act.LEAVE) own.team = members.alone();
-    else if (act === Act.HAND_OVER) members.handOver(team, uid ?? 0);
-    else if (act === Act.YES || act === Act.NO) members.answer(team, uid, act === Act.YES);
+    else if (act === Act.HAND_OVER) {
+      members.handOver(team, uid ?? 0);
+      // The new leader begins no matches himself.
+      own.memberMatch = true;
+    } else if (act === Act.YES || act === Act.NO) members.answer(team, uid, act === Act.YES);
     else refuse(9005);
     return info(player);
   },

@@ -22,7 +22,7 @@ import { type Match, matchOf, seek, seekAgain } from './match';
 import * as members from './members';
 import { type Other, otherTeams, TEAMS, teamWith } from './others';
 import { chosenOf, faceOf, formationFor, lineupFor, powerOfTeam, TEAM } from './told';
-import { gradeOf, readyGrades, season, seatsOf, stats, turn, uidOf } from './worldTeam';
+import { gradeOf, readyGrades, rivalTeams, season, seatsOf, stats, turn, uidOf } from './worldTeam';
 
 const FIGHT = 136;
 const Red = { HALL: 33503, REWARD: 33504, BUY: 33505, LINEUP: 33507 } as const;
@@ -106,10 +106,12 @@ function rename(player: Player, name?: string) {
   own.renamed = now;
 }
 
+/** A match that has been found counts for the team that fights it. */
 function leave(player: Player) {
   const own = player.state.worldTeam, { teamNames } = player.world.state;
+  if (matchOf(player, FIGHT)) refuse(4934);
   if (teamNames[own.name] === uidOf(player)) delete teamNames[own.name];
-  Object.assign(own, { name: '', points: 0, fought: 0, team: members.alone(), seat: 0 });
+  Object.assign(own, { name: '', points: 0, fought: 0, battleAuth: true, team: members.alone(), seat: 0 });
 }
 
 function takeSeats(player: Player, seats: readonly number[] = []) {
@@ -175,8 +177,11 @@ function manage(player: Player, { act, name, uid = 0, seats, grade }: sent.teamb
   } else if (act === Act.BUY) buy(player);
   else if (act === Act.SEND_AWAY) members.sendAway(team, uid);
   else if (act === Act.LEAVE) leave(player);
-  else if (act === Act.HAND_OVER) members.handOver(team, uid);
-  else if (act === Act.SEATS) takeSeats(player, seats);
+  else if (act === Act.HAND_OVER) {
+    members.handOver(team, uid);
+    // The new leader begins no matches himself.
+    own.battleAuth = true;
+  } else if (act === Act.SEATS) takeSeats(player, seats);
   else if (act === Act.REWARD) takeReward(player, grade);
   else if (act === Act.YES || act === Act.NO) answer(player, uid, act === Act.YES);
   else if (act === Act.INVITE) members.invite(player, (who) => turn(who).team, uid, () => tell(player));
@@ -234,7 +239,7 @@ function ranks(player: Player): sent.teambattlearena.S2c_rank {
     score: powerOfTeam(uids.filter(isMadeUp).map(personOf)) + (uids.includes(uidOf(player)) ? faceOf(player, uidOf(player)).score : 0),
   });
   const mine = own.name ? placed({ tid: uidOf(player), name: own.name, point: own.points, uids: seatsOf(player) }) : undefined;
-  const all = ranked([...otherTeams().map(placed), ...(mine ? [mine] : [])], ({ point }) => point);
+  const all = ranked([...rivalTeams(own).map(placed), ...(mine ? [mine] : [])], ({ point }) => point);
   const told = mine && all.find(({ tid }) => tid === mine.tid);
   return { ranks: all.slice(0, TEAMS), ...(told && { own: told }) };
 }
@@ -256,6 +261,7 @@ export default handlers({
     remind(player);
     if (!isOpen(player)) return;
     const own = turn(player), minute = Math.floor(player.world.now / 60), [somebody] = alike(player, minute);
+    look(player);
     if (minute % 20) return;
     if (own.name) members.wantsIn(own.team, somebody!.uid);
     else if (own.wanted.length < 3) own.wanted.push(somebody!.uid);

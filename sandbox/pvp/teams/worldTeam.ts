@@ -33,6 +33,7 @@ interface WorldTeam {
   taken: number[];
   day: number;
   used: number;
+  /** Matches that were paid for stay until they are fought. */
   bought: number;
   /** Purchases of the team today, and of the player among them. */
   buys: number;
@@ -64,8 +65,8 @@ export const worldTeam = slice('worldTeam', begins, {
 });
 export const teamNames = shared('teamNames', () => ({}));
 
-/** Matches, a day of rest, and then teams are formed anew. */
-export const season = new Calendar('teams', { matches: 11, rest: 1, forming: 2 });
+/** Matches from a Monday on, a Friday of rest, and then teams are formed anew. */
+export const season = new Calendar('worldTeam', { matches: 11, rest: 1, forming: 2 }, 'monday');
 export const stats = { matches: Stage.MATCHES, rest: Stage.REST, forming: Stage.FORMING };
 
 export const uidOf = (player: Player) => numberOf(player, 'Uid');
@@ -74,7 +75,7 @@ export const readyGrades = ({ points, taken, name, fought }: WorldTeam): number[
   (name && fought ? Array.from({ length: gradeOf(points) }, (_, i) => i + 1).filter((grade) => !taken.includes(grade)) : []);
 
 function endRound(player: Player) {
-  const own = player.state.worldTeam, rank = rankOf(own.points);
+  const own = player.state.worldTeam, rank = rankOf(own);
   const place = tables.TeamBattleArenaCnf.Places.find(({ From, To = From }) => From <= rank && rank <= To);
   const left = readyGrades(own).flatMap((grade) => drawReward(tables.TeamBattleArenaGrade[grade]!.RewardNo));
   if (own.fought && place) {
@@ -83,12 +84,14 @@ function endRound(player: Player) {
   if (left.length) sendLetter(player, '跨服组队竞技场段位奖励', '上赛季还有尚未领取的段位奖励，请收下。', left);
 }
 
-export const rankOf = (points: number) => otherTeams().filter(({ point }) => point >= points).length + 1;
+/** The teams that the player's own competes with: he may have joined one of them. */
+export const rivalTeams = ({ name }: WorldTeam) => otherTeams().filter((other) => other.name !== name);
+const rankOf = (own: WorldTeam) => rivalTeams(own).filter(({ point }) => point >= own.points).length + 1;
 
 /** What has passed since the player was looked at last. */
 export function turn(player: Player): WorldTeam {
   const { state: { worldTeam: own }, world } = player, { round } = season.at(world);
-  ofToday(own, world, { used: 0, bought: 0, buys: 0, ownBuys: 0 });
+  ofToday(own, world, { used: 0, buys: 0, ownBuys: 0 });
   if (own.round !== round) {
     if (own.round) endRound(player);
     if (own.round) Object.assign(own, { points: Math.floor(own.points / 3), fought: 0, taken: [] });

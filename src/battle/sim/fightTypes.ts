@@ -19,6 +19,7 @@ export const FightType = {
   MAP_ADVENTURE: 10,
   FRIEND: 11,
   RELIC_WAR: 12,
+  TEAM_ARENA: 32,
   GUILD_ADVENTURE: 35,
   GOD_COME: 39,
   ORE_WAR: 55,
@@ -29,6 +30,7 @@ export const FightType = {
   /** Shows what a hero can do. */
   DEMO: 100,
   WORLD_TEAM: 136,
+  TOP_TEAM: 137,
   APPOINTED: 159,
 } as const;
 

@@ -86,7 +86,7 @@ test('between two seasons places are empty and tell when it opens; the last one 
   expect(game.row('list', 0).text()).toContain('每周一\n05:00开启');
   game.row('list', 0).tap();
   expect([game.told, game.world.state.cadvarena.rank]).toEqual([['赛季尚未开始，每周一05:00开启'], 0]);
-  expect(game.world.state.mail.letters.map(({ title }) => title)).toContain('冒险竞技场赛季奖励');
+  expect(game.world.state.mail.letters.map(({ title }) => title)).toContain('跨服冒险竞技场赛季奖励');
   clock.mockRestore();
 });
 

@@ -18,6 +18,8 @@ import { CadvarenaCtrl } from './CadvarenaCtrl';
 import { CadvarenaModel } from './CadvarenaModel';
 import { CadvarenaSkin } from './CadvarenaSkin';
 
+const SKIP = 4844;
+
 /** The adventure arena of all servers: the places that the player can fight for. */
 export class CadvarenaView extends BaseWin<typeof CadvarenaSkin> {
   static override skin: object = CadvarenaSkin;
@@ -34,7 +36,7 @@ export class CadvarenaView extends BaseWin<typeof CadvarenaSkin> {
     this.addTouchEvent(btnAdd, () => this.buy());
     this.addEUIEvent(btnSkip, 'change', () => ctrl.saveSkip(btnSkip.selected));
     this.refreshOn(this.showPlaces, ...ctrl.getModel().on('CADVMAIN'));
-    onSetback(() => (btnSkip.selected = ctrl.getModel()._isSkip), this);
+    onSetback((refused) => (refused === undefined || refused === SKIP) && (btnSkip.selected = ctrl.getModel()._isSkip), this);
     this.refreshOn(this.ask, ...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS'));
   }
 

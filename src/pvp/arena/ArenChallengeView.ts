@@ -32,6 +32,7 @@ const Shop = { ARENA: 1004, WINS: 1018 } as const;
 const SHOP_RED = 16020;
 const DEFENCE_RED = 34601;
 const LESSON = 3401;
+const SKIP = 627;
 const TICKETS_AT_ONCE = 10;
 /** Numbers are written in full below 100,000. */
 const FULL = 2;
@@ -76,7 +77,7 @@ export class ArenChallengeView extends BaseTabPane<typeof ArenaChallengeSkin> {
       ui.btnShop.red = points.getServerRP(SHOP_RED);
       ui.btnDefence.red = points.getServerRP(DEFENCE_RED);
     }, points.postServerRPUpdate);
-    onSetback(this.showSkip, this);
+    onSetback((refused) => (refused === undefined || refused === SKIP) && this.showSkip(), this);
     ArenaCtrl.ins().sendChallengeMsg();
     FightCtrl.ins().arraySystemRequest(FightType.ARENA);
     if (!model.season) ArenaCtrl.ins().sendEnter();

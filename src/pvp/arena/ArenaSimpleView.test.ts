@@ -8,6 +8,7 @@ import type { Group } from '../../engine';
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { FightModel } from '../../battle/flow/FightModel';
 import { HeroModel } from '../../hero/HeroModel';
+import { ArenaCtrl } from './ArenaCtrl';
 import { ArenaModel } from './ArenaModel';
 
 const grown = { role: { numbers: { Grade: 40 }, texts: { Name: '我' } } };
@@ -60,6 +61,12 @@ test('a refused choice is taken back: the box says what the server keeps', async
   game.tap('btnSkip');
   await game.settle();
   expect([game.part('btnSkip').selected, game.told.length]).toEqual([false, 1]);
+  // Another question is refused while the choice is still on its way.
+  game.world.player.visit!.troubles.set(627, 1000).set(185, 'no');
+  game.tap('btnSkip');
+  ArenaCtrl.ins().sendRankMsg();
+  await game.pass(3000);
+  expect([game.part('btnSkip').selected, game.told.length, game.world.state.arena.skips]).toEqual([true, 2, true]);
 });
 
 test('without tickets a challenge says so, and nothing is sent', async () => {

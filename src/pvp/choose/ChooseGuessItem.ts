@@ -1,4 +1,5 @@
 import type { txranking } from '../../../build/types/messages';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { colours } from '../../ui/kit/look';
 import { VSRecordItemView } from '../match/VSRecordItemView';
@@ -8,7 +9,7 @@ const RIGHT = 2;
 
 /** A match of two others, and whether the player has guessed who would win. */
 export class ChooseGuessItem extends VSRecordItemView<txranking.Record> {
-  protected override readonly fightType: number = 66;
+  protected override readonly fightType: number = FightType.CHOOSE_ARENA;
 
   /** They stand as they stood when he guessed. */
   override getChanger() {

@@ -1,4 +1,5 @@
 import type { txranking } from '../../../build/types/messages';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -6,7 +7,7 @@ import { TextFlow, asText } from '../../framework/util/TextFlowMaker';
 
 /** What the mode knows of its grades, and of those who meet. */
 export class ChooseHelper {
-  static readonly fightTypes: readonly number[] = [66];
+  static readonly fightTypes: readonly number[] = [FightType.CHOOSE_ARENA];
 
   /** The line-up screen keeps what the opponent has by team, from 1 on. */
   static getEnemyInfo({ hero_info = [], magic_info = [], elf_info = [], trees_grade, score, boxes = [] }: txranking.Player) {

@@ -20,6 +20,7 @@ import { openLineup } from './openLineup';
 import { toggleSkip } from './toggleSkip';
 
 const OWN_TEAM = 1;
+const SKIP = 2319;
 /** An opponent is sought so long at least. */
 const LOOK = 2000;
 /** Who presses the button and sees no battle can press it again then. */
@@ -59,7 +60,7 @@ export class ChooseMatchingView extends BaseWin<typeof ChooseMatchingSkin> {
     // Its battle is coming, or its result.
     this.observe(model.getFightData, () => this.closeSelf());
     for (const result of [model.postSkipFight, model.onFightResPushSuc]) this.observe(result, () => this.closeSelf());
-    onSetback(this.showSkip, this);
+    onSetback((refused) => (refused === undefined || refused === SKIP) && this.showSkip(), this);
     onSetback((refused) => refused === undefined && this.lostLine(), this);
   }
 

@@ -1,5 +1,6 @@
 import type { arena } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
@@ -48,7 +49,7 @@ interface Contest {
   readonly enter?: () => void;
 }
 
-export const TEAM_FIGHT = 32;
+export const TEAM_FIGHT = FightType.TEAM_ARENA;
 /** Those of the modes across platforms. */
 export const PLATFORM_FIG_TYPES: readonly number[] = [155, 154, 156, 157, 158];
 /** The star arena settles in the last hours before its end. */

@@ -28,6 +28,6 @@ export class KingFightRankPan extends BaseTabPane<typeof skin> {
     const { scroll, list, own } = this.ui, { rankData: { ranks = [], own: place = 0 } = {}, occupiedRoodId: rid } = KingFightModel.ins();
     scroll.empty = Lang.RANK_EMPTY;
     this.fillList(list, ranks.map((player, i) => CmnRankHelper.getItem({ ...player, rank: i + 1 })));
-    own.data = CmnRankHelper.getItem({ ...CmnRankHelper.getSelfBaseData(place), rid }, true);
+    own.data = CmnRankHelper.getItem({ ...CmnRankHelper.getSelfBaseData(place), srvname: '', rid }, true);
   }
 }

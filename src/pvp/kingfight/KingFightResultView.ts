@@ -33,7 +33,7 @@ const skin = {
           },
         },
       },
-      labClose: { is: 'Label', ...onPicture.note, midX: 0, bottom: 180 },
+      labClose: { is: 'Label', ...onPicture.note, midX: 0, midY: 306 },
     },
   },
   comRewardView: { is: 'ComRewardBg', midX: 0, midY: -310 },

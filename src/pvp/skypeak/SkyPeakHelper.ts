@@ -1,5 +1,5 @@
 import type { skypeak, txranking } from '../../../build/types/messages';
-import { WON } from '../../battle/sim/fightTypes';
+import { FightType, WON } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
@@ -26,7 +26,7 @@ const DAYS = 7;
 
 /** The timetable of the contest on the peak of the sky, and who wins in it. */
 export class SkyPeakHelper {
-  static readonly fightTypes: readonly number[] = [69];
+  static readonly fightTypes: readonly number[] = [FightType.SKY_PEAK];
   /** Has `getMeGrpIndex` found the player? */
   static isHaveMe = false;
 

@@ -1,11 +1,11 @@
 import type { txranking } from '../../../build/types/messages';
-import { WON } from '../../battle/sim/fightTypes';
+import { FightType, WON } from '../../battle/sim/fightTypes';
 import { RoleModel } from '../../role/RoleModel';
 import { VSRecordItemView } from '../match/VSRecordItemView';
 
 /** A match that the player has fought in the contest: nobody has challenged there. */
 export class SkyPeakRecordItem extends VSRecordItemView<txranking.Record> {
-  protected override readonly fightType = 69;
+  protected override readonly fightType = FightType.SKY_PEAK;
 
   /** He stands on the left. */
   protected override sides(): txranking.Record {

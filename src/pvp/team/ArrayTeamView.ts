@@ -1,12 +1,12 @@
 import type { battle } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel, type SavedLineup } from '../../battle/flow/FightModel';
-import { ATTACK } from '../../battle/sim/fightTypes';
+import { ATTACK, FightType } from '../../battle/sim/fightTypes';
 import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import type { ArrayArgs, SpiritPlan } from '../../hero/formation/ArrayPlans';
 import { ArrayView } from '../../hero/formation/ArrayView';
 
-const TEAM_ARENA = 32;
+const TEAM_ARENA = FightType.TEAM_ARENA;
 
 /** The line-up with which the player joins a team of the arena. It is kept, and no battle follows. */
 export class ArrayTeamView extends ArrayView {

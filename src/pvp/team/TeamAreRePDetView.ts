@@ -8,7 +8,7 @@ import { Share, ShareHelper } from '../../social/share/ShareHelper';
 import { across, onPaper } from '../../ui/kit/look';
 import { type TeamBout, TeamArenaHelp } from './TeamArenaHelp';
 
-const FIGHT = 32;
+const FIGHT = FightType.TEAM_ARENA;
 
 const skin = {
   backRect: { is: 'Veil' },

@@ -1,3 +1,4 @@
+import { FightType } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -28,7 +29,7 @@ export interface TeamRow {
   readonly isOnly?: boolean;
 }
 
-const FIGHT = 32;
+const FIGHT = FightType.TEAM_ARENA;
 const there = { visible: true };
 const gone = { visible: false };
 

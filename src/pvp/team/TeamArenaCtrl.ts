@@ -1,12 +1,12 @@
 import type { role } from '../../../build/types/messages';
 import { FightModel } from '../../battle/flow/FightModel';
-import { ATTACK } from '../../battle/sim/fightTypes';
+import { ATTACK, FightType } from '../../battle/sim/fightTypes';
 import { BaseController } from '../../framework/event/BaseController';
 import { call } from '../../framework/event/features';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { TeamArenaModel } from './TeamArenaModel';
 
-const FIGHT = 32;
+const FIGHT = FightType.TEAM_ARENA;
 
 /** What the player does with his team. */
 export const Act = { ANYBODY: 1, SEND_AWAY: 2, LEAVE: 3, HAND_OVER: 4, YES: 5, NO: 6 } as const;

@@ -191,6 +191,15 @@ test('only the leader says who begins matches', async () => {
   expect(game.told).toEqual(['只有队长可以这样做']);
 });
 
+test('who hands over the lead can still begin matches', async () => {
+  const game = await enter({ memberMatch: false, team: { ...alone, others: [friend.uid] } });
+  TeamArenaCtrl.ins().manage(Act.HAND_OVER, friend.uid);
+  await game.settle();
+  game.tap('btnFight');
+  await game.settle();
+  expect([game.told, game.front]).toEqual([[], 'TeamAreMatch']);
+});
+
 test('everything in the arena lets the player come back', async () => {
   const game = await enter({ count: 4, team: { ...alone, others: [friend.uid] } });
   expect(await tapAll(game, 'TeamArenaView')).toContain('btnFight');

@@ -1,6 +1,7 @@
 import type { teammatch } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
@@ -31,7 +32,7 @@ import { TeamArenaHelp } from './TeamArenaHelp';
 import { Stage, TeamArenaModel } from './TeamArenaModel';
 import { TeamArenaSkin } from './TeamArenaSkin';
 
-const FIGHT = 32;
+const FIGHT = FightType.TEAM_ARENA;
 const RULES = 79;
 const SHOP = 1007;
 const SHOP_RED = 16021;

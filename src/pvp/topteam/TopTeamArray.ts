@@ -1,6 +1,6 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import { ATTACK } from '../../battle/sim/fightTypes';
+import { ATTACK, FightType } from '../../battle/sim/fightTypes';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import { ArrayView } from '../../hero/formation/ArrayView';
 import { Lang } from '../../framework/config/Lang';
@@ -8,7 +8,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';
 import { TopTeamHelper, TopTeamState } from './TopTeamHelper';
 
-const FIGHT = 137;
+const FIGHT = FightType.TOP_TEAM;
 
 /** The line-up that the player fights with for his team. */
 export class TopTeamArray extends ArrayView {

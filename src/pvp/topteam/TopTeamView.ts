@@ -1,5 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { ATTACK } from '../../battle/sim/fightTypes';
+import { ATTACK, FightType } from '../../battle/sim/fightTypes';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
 import { ChampionMatchView } from '../contest/ChampionMatchView';
@@ -7,7 +7,7 @@ import { Contest } from '../contest/championRecords';
 import { TopTeamCtrl } from './TopTeamCtrl';
 
 const BRACKET = 1;
-const FIGHT = 137;
+const FIGHT = FightType.TOP_TEAM;
 
 /** The contest of the best teams of three players. */
 export class TopTeamView extends ChampionMatchView {

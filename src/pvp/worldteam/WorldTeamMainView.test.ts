@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -89,16 +89,25 @@ test('a match is bought once a day; the team chats; on a day of rest the fight b
   const before = game.shows('btnFight');
   await game.pass(15_000);
   expect([before, game.shows('btnFight'), game.shows('labRest'), game.sent(FIGHT)]).toEqual([true, false, true, []]);
+  const { buys, bought } = game.world.state.worldTeam;
+  expect([buys, bought]).toEqual([0, 1]);
 });
 
-test('who joins a strong team gets what its grades bring once he has fought for it', async () => {
-  const game = await enter({ name: '飞舟队', points: 268, fought: 9 }), ctrl = WorldTeamCtrl.ins(), { worldTeam: own } = game.world.state;
+test('who joins a strong team may begin matches, and gets what its grades bring once he has fought for it', async () => {
+  const game = await enter({ name: '飞舟队', points: 268, fought: 9, battleAuth: false });
+  const ctrl = WorldTeamCtrl.ins(), { worldTeam: own } = game.world.state;
   ctrl.leave();
   await game.settle();
   own.wanted = [teamWith(friend.uid).uids[0]!];
   ctrl.answer(own.wanted[0]!, true);
   await game.settle();
   expect([own.points > 0, readyGrades(own), readyGrades({ ...own, fought: 1 })[0]]).toEqual([true, [], 1]);
+  const ranks = vi.spyOn(WorldTeamModel.ins(), 'ranks');
+  ctrl.askRanks();
+  ctrl.teamBattleArenaMatch();
+  await game.settle();
+  const listed = ranks.mock.lastCall![0].ranks!.filter(({ name }) => name === own.name);
+  expect([game.told, own.used, listed.length]).toEqual([[], 1, 1]);
 });
 
 test('a match is fought once, however often the line drops, and tells what it brings', async () => {
@@ -111,6 +120,10 @@ test('a match is fought once, however often the line drops, and tells what it br
     await game.pass(1500);
   }
   expect(game.world.state.worldTeam.used).toBe(1);
+  game.told.length = 0;
+  WorldTeamCtrl.ins().leave();
+  await game.settle();
+  expect([game.told, game.world.state.worldTeam.name]).toEqual([['比赛已经开始'], '飞舟队']);
   await game.pass(20_000);
   await watchOut(game, 'TeamAreFightRewardView');
   const { fought, points, reports } = game.world.state.worldTeam;

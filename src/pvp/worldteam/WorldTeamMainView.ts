@@ -1,5 +1,6 @@
 import type { RowTap } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../gate/Func';
@@ -8,7 +9,7 @@ import { WorldTeamModel } from './WorldTeamModel';
 import { WorldTeamRankPan } from './WorldTeamRankPan';
 import { WorldTeamView1 } from './WorldTeamView1';
 
-const TEAM = 32;
+const TEAM = FightType.TEAM_ARENA;
 const RULES = 1395;
 
 const tabs = [

@@ -83,9 +83,9 @@ export class WorldTeamView1 extends BaseTabPane<typeof WorldTeamView1Skin> {
   }
 
   private showAll() {
-    const { scroll, imgOff } = this.ui;
+    const { scroll, imgOff, labSelf } = this.ui;
     this.countDown();
-    scroll.visible = !this.isResting;
+    scroll.visible = labSelf.visible = !this.isResting;
     imgOff.visible = this.isResting;
     this.showTeam();
   }
@@ -162,7 +162,7 @@ export class WorldTeamView1 extends BaseTabPane<typeof WorldTeamView1Skin> {
     const { figGroup, btnHall, btnFight, labRest, labCount } = this.ui, { stat, team: { mcount, bcount } } = WorldTeamModel.ins();
     const isOff = judgeNoMatch(utilHooks.serverTime());
     figGroup.visible = stat === Stage.MATCHES;
-    btnHall.visible = !this.isResting;
+    btnHall.visible = btnHall.inLayout = !this.isResting;
     btnFight.visible = !isOff;
     labRest.visible = isOff;
     labCount.runs = TextFlow(StringUtils.format(Lang.WORLDTEAM_BATTLENUM, mcount, bcount, Conf.TeamBattleArenaCnf.MCountMax));

@@ -37,7 +37,7 @@ export const WorldTeamView1Skin = {
       scroll: {
         is: 'ListBox', left: 20, right: 20, top: 104, bottom: 168, parts: { list: { is: 'List', rowClass: 'WorldTeamItem', column: { gap: 8 } } },
       },
-      imgOff: { is: 'Picture', midX: 0, midY: -40, source: 'kit/empty' },
+      imgOff: { is: 'EmptyNote', text: '今天休整，组队期很快开始' },
       labSelf: { is: 'Label', ...onPaper.note, midX: 0, bottom: 140 },
       figGroup: {
         is: 'Group', ...across, bottom: 14, height: 116, parts: {

@@ -1,12 +1,13 @@
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { FightModel } from '../../../battle/flow/FightModel';
 import { BaseFightResult } from '../../../battle/result/BaseFightResult';
+import { FightType } from '../../../battle/sim/fightTypes';
 import type { FightView } from '../../../battle/view/FightView';
 import { Lang } from '../../../framework/config/Lang';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { TeamArenaModel } from '../TeamArenaModel';
 
-const FIGHTS = [32, 136];
+const FIGHTS = [FightType.TEAM_ARENA, FightType.WORLD_TEAM];
 
 const liveFight = () => FIGHTS.map((type) => FightCtrl.ins().getFightViewByType(type) as FightView | undefined).find(Boolean);
 
