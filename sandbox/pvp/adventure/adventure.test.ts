@@ -28,7 +28,7 @@ test('while he is away his place is paid each day, and whoever beats his defence
   look();
   time.set(WEDNESDAY + 2 * DAY);
   look();
-  const { rank, moved } = own, daily = mail.letters.filter(({ title }) => title === '冒险竞技场每日奖励');
+  const { rank, moved } = own, daily = mail.letters.filter(({ title }) => title === '跨服冒险竞技场每日奖励');
   expect([ranks, daily.length]).toEqual([[40, rank], 2]);
   expect(rank).toBeGreaterThan(40);
   expect(Object.keys(moved)).toContain('40');

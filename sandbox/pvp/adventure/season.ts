@@ -79,11 +79,11 @@ export function turn(player: Player): Adventure {
   own.season ||= season;
   own.tried ||= world.now;
   for (let i = Math.min(MOST_DAYS, day - own.paidDay); i > 0; i--) {
-    pay(player, tables.CrossAdvArenaRewardData, '冒险竞技场每日奖励', `结算时你排在第${own.rank}名，这是你的每日奖励。`);
+    pay(player, tables.CrossAdvArenaRewardData, '跨服冒险竞技场每日奖励', `结算时你排在第${own.rank}名，这是你的每日奖励。`);
   }
   own.paidDay = day;
   if (own.season === season) return own;
-  pay(player, tables.CrossAdvArenaSeasonData, '冒险竞技场赛季奖励', `本赛季你最终排在第${own.rank}名，这是你的赛季奖励。`);
+  pay(player, tables.CrossAdvArenaSeasonData, '跨服冒险竞技场赛季奖励', `本赛季你最终排在第${own.rank}名，这是你的赛季奖励。`);
   return Object.assign(own, { season, rank: 0, moved: {}, rivals: [] });
 }
 

@@ -102,8 +102,7 @@ export default handlers({
       members.set(one.uid, { ...one, likes: one.likes! + (members.get(one.uid)?.likes ?? 0) });
     }
     const list = [...members.values()].sort((a, b) => b.likes! - a.likes!).map((one, i) => ({ ...one, rank: i + 1 }));
-    const myRank = list.find(({ uid }) => uid === uidOf(player));
-    return { list, ...(myRank && { myRank }) };
+    return { list, myRank: list.find(({ uid }) => uid === uidOf(player)) ?? { ...told(player, uidOf(player)), rank: 0, likes: 0 } };
   },
 
   2708(player) {

@@ -12,6 +12,8 @@ import { counts, gives, handlers, sells } from '../../rules';
 import { slice } from '../../slice';
 import { newWay, OrderTrack, type OrderWay } from '../../welfare/OrderTrack';
 import { doneEver, lightTasks, renewTasks, unpaid } from '../../welfare/tasks';
+import { CLOUDS } from '../cloudtop/fights';
+import { LEAGUE } from '../platform/fights';
 import { isThere, runs, season, timesOf } from '../platform/season';
 
 declare module '../../slice' {
@@ -95,8 +97,11 @@ const order = new SeasonOrder({
   earned: (player) => unpaid(player, TASKS, (row, id) => doneSince(player, row, id)).reduce((sum, { count }) => sum + count, 0),
 });
 
+/** Who has climbed to the cloud top is in the league no more: he fights there. */
+const winsIn = (player: Player, type: number) => winsOf(player, type) + (type === LEAGUE ? winsOf(player, CLOUDS) : 0);
+
 const doneFor = (player: Player, { Deed: deed, Fights }: TaskInfo) =>
-  Fights?.reduce((sum, type) => sum + winsOf(player, type), 0) ?? doneEver(player, deed!);
+  Fights?.reduce((sum, type) => sum + winsIn(player, type), 0) ?? doneEver(player, deed!);
 
 const doneSince = (player: Player, row: TaskInfo, id: number) => doneFor(player, row) - (player.state.luxuryOrder.before[id] ?? 0);
 

@@ -14,11 +14,12 @@ import { refuse } from '../../Refusal';
 import { numberOf, pay } from '../../role/role';
 import { handlers, sells } from '../../rules';
 import { shared, slice } from '../../slice';
+import { sendLetter } from '../../social/mail';
 import { isIn } from './course';
 import { guessedMatch, idOf, isLooking } from './guess';
 import { current, told, uidOf } from './own';
 import { sayingOf } from './set';
-import { stageNow } from './times';
+import { lengthOf, stageNow } from './times';
 
 declare module '../../slice' {
   interface State {
@@ -27,12 +28,13 @@ declare module '../../slice' {
   }
   interface Shared {
     /** What gifts have added in a season: to the heat of all, and to the popularity of players; and how the one before has ended. */
-    peakHeat: Heat & { heat: number; last?: Heat };
+    peakHeat: Heat & { last?: Heat };
   }
 }
 
 interface Heat {
   season: number;
+  heat: number;
   /** By their uids. */
   players: Record<number, number>;
 }
@@ -50,18 +52,29 @@ const OFTEN = 0.6;
 
 type Gift = sent.platform_war.S2c_PushGift;
 
-const mine = (player: Player) => {
-  const { peakGifts: own } = player.state, { start } = current(player).course;
-  return own.season === start ? own : Object.assign(own, { season: start, bought: {}, given: 0, taken: [] });
-};
-
 const heatOf = (player: Player) => {
-  const { peakHeat: own } = player.world.state, { season, players } = own, { start } = current(player).course;
-  return season === start ? own : Object.assign(own, { season: start, heat: 0, players: {}, last: { season, players } });
+  const { peakHeat: own } = player.world.state, { season, heat, players } = own, { start } = current(player).course;
+  return season === start ? own : Object.assign(own, { season: start, heat: 0, players: {}, last: { season, heat, players } });
 };
 
 /** Each minute of a season warms it by one. */
 const totalHeat = (player: Player) => heatOf(player).heat + Math.floor(Math.max(0, current(player).at) / MINUTE);
+
+/** Who was at the matches of a season that is over gets by mail what its heat has brought and he has not taken. */
+function payHeat(player: Player) {
+  const { peakGifts: own } = player.state, { season, taken } = own;
+  if (!season || season === current(player).course.start) return;
+  const { last } = heatOf(player), heat = last?.season === season ? last.heat + Math.floor(lengthOf() / MINUTE) : 0;
+  const ready = Object.entries(tables.PlatformWarHeatTask).filter(([no, { HeatVal }]) => HeatVal <= heat && !taken.includes(Number(no)));
+  const rewards = ready.flatMap(([, { RewardNo }]) => drawReward(RewardNo));
+  Object.assign(own, { season: 0, bought: {}, given: 0, taken: [] });
+  if (rewards.length) sendLetter(player, '巅峰赛热度奖励', '本届巅峰赛的热度已经达标，这是您尚未领取的奖励，请收下。', rewards);
+}
+
+const mine = (player: Player) => {
+  payHeat(player);
+  return Object.assign(player.state.peakGifts, { season: current(player).course.start });
+};
 
 /** How popular somebody is, or was at the end of a season: some are known from before. */
 export function popularityOf(player: Player, uid: number, season?: number): number {
@@ -151,7 +164,11 @@ function giversOf(player: Player): sent.platform_war.S2c_GetRank {
 }
 
 export default handlers({
-  everyMinute: (player) => void (isLooking(player) && giveSome(player)),
+  enters: payHeat,
+  everyMinute(player) {
+    payHeat(player);
+    if (isLooking(player)) giveSome(player);
+  },
 
   2802: buyInfo,
   2801(player, { id }) {

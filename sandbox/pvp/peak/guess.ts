@@ -23,6 +23,8 @@ declare module '../../slice' {
     peakGuess: {
       coins: number;
       day: number;
+      /** What lucky bags have brought him today, by their draw. */
+      lucky?: Record<number, number>;
       /** The newest last; `wins` is what it has brought, or cost, once its match is over. */
       bets: { season: number; match: number; side: number; coins: number; rate: number; wins?: number }[];
     };
@@ -54,7 +56,7 @@ const LATE = 30;
 
 const mine = (player: Player) => {
   const own = player.state.peakGuess, { day } = own;
-  if (ofToday(own, player.world, {}).day !== day) own.coins = Math.max(DAILY, own.coins);
+  if (ofToday(own, player.world, { lucky: {} }).day !== day) own.coins = Math.max(DAILY, own.coins);
   return own;
 };
 
@@ -140,10 +142,15 @@ function drawsOf(player: Player): number[] {
   return Array.from({ length: count }, (_, i) => begin + (i + 1) * cycleOf(row)).filter((end) => at >= end).reverse();
 }
 
-const winnersOf = (player: Player, draw: number) => some(GREAT_WINNERS + SMALL_WINNERS, draw + 1).map(({ uid }) => nameOf(uid, player));
+/** The player among them, if he has won something. */
+function winnersOf(player: Player, draw: number): string[] {
+  const winners = some(GREAT_WINNERS + SMALL_WINNERS, draw + 1).map(({ uid }) => uid), own = mine(player).lucky?.[draw];
+  if (own) winners[own === Prize.GREAT ? 0 : GREAT_WINNERS] = uidOf(player);
+  return winners.map((uid) => nameOf(uid, player));
+}
 
-/** Who has won one of the small prizes. */
-const drawn = (player: Player, at: number) => ({ lucky: winnersOf(player, at).slice(GREAT_WINNERS), reward: drawReward(Prize.SMALL) });
+/** Who has won one of the small prizes of the last draw. */
+const drawn = (player: Player) => ({ lucky: winnersOf(player, drawsOf(player)[0]!).slice(GREAT_WINNERS), reward: drawReward(Prize.SMALL) });
 
 // Who looks hears of battles, stakes and draws as they come
 
@@ -189,7 +196,7 @@ function tell(player: Player) {
   const fids = match ? (versusOf(player, course, match, at).bList ?? []).flatMap(({ rList = [] }) => rList.map(({ fid }) => fid)) : [];
   match?.battles.forEach((_, i) => isNew(toldAt(match, i)) && fids[i] && player.push(2713, { fid: fids[i] }));
   if (match && isNew(endOf(match))) return end(player, at);
-  if (drawsOf(player).some(isNew)) player.push(2721, drawn(player, at));
+  if (drawsOf(player).some(isNew)) player.push(2721, drawn(player));
   const isGuessing = state1 === Stage.MATCHES && state2 === Phase.GUESS;
   if (now.match && isGuessing) player.push(2736, betsOf(now.match, at, betOn(player, course, now.match)));
 }
@@ -197,10 +204,13 @@ function tell(player: Player) {
 /** A round is over: stakes are paid, and who has watched it may be lucky. */
 function end(player: Player, at: number) {
   const winbet = settle(player), luck = new Random(at + uidOf(player)).next();
-  const mySup = luck < GREAT_LUCK ? Prize.GREAT : 0, myNor = !mySup && luck < SMALL_LUCK ? Prize.SMALL : 0;
-  if (mySup || myNor) owed(player, () => giveRewards(player, drawReward(mySup || myNor)));
+  const mySup = luck < GREAT_LUCK ? Prize.GREAT : 0, myNor = !mySup && luck < SMALL_LUCK ? Prize.SMALL : 0, prize = mySup || myNor;
+  if (prize) {
+    (mine(player).lucky ??= {})[drawsOf(player)[0]!] = prize;
+    owed(player, () => giveRewards(player, drawReward(prize)));
+  }
   player.push(2712, { coins: mine(player).coins });
-  player.push(2737, { mySup, myNor, winbet, ...drawn(player, at) });
+  player.push(2737, { mySup, myNor, winbet, ...drawn(player) });
 }
 
 export const coins = gives({

@@ -82,6 +82,40 @@ test('who does not look any more at the end of a season gets by mail what he has
   expect([titles.sort(), state.peakPredictions[0]!.taken]).toEqual([['巅峰赛名次奖励', '巅峰赛预测奖励'], [5, 6]]);
 });
 
+test('who has won a lucky bag stands among the winners', async () => {
+  const game = await play({}, { account: 'rich' }), ctrl = PeakCtrl.ins(), bags = hear('postPackage');
+  await goToPeak(game, 6, NOON + 700);
+  ctrl.sendGuess();
+  await game.settle();
+  game.world.state.peakGuess.lucky = { [5 * DAY + NOON + 600]: 11330 };
+  ctrl.sendPackage();
+  await game.settle();
+  expect(bags[0].supList).toEqual([`[云海]${game.world.state.role.texts.Name}`]);
+});
+
+test('what turns out to be right could be chosen', async () => {
+  const game = await play({ role: { numbers: { Grade: 80 } } }), ctrl = PeakCtrl.ins();
+  await goToPeak(game, 7, NOON + 3650);
+  const topics = hear('postPrediction'), ratings = hear('postRating');
+  ctrl.sendPrediction();
+  for (const topic of [1, 2, 3]) ctrl.sendRating(topic);
+  await game.settle();
+  const answers = topics[0].heros.map(({ answer }: any) => answer);
+  expect(ratings.map(({ heros }, i) => heros.some(({ heroNo }: any) => heroNo === answers[i]))).toEqual([true, true, true]);
+});
+
+test('what the heat of a season has brought comes by mail to who has not taken it, once', async () => {
+  const game = await play({}, { account: 'rich' }), { mail } = game.world.state;
+  await goToPeak(game, 7, NOON);
+  PeakCtrl.ins().sendHot();
+  await game.settle();
+  for (const second of [60, 30]) {
+    await goToPeak(game, 1, second);
+    await game.pass(61_000);
+  }
+  expect(mail.letters.filter(({ title }) => title === '巅峰赛热度奖励').length).toBe(1);
+});
+
 test('who comes back after a lost line is not invited again', async () => {
   const game = await play({ peak: { quiet: 0 } }, { account: 'rich' }), invited = vi.spyOn(PeakModel.ins(), 'pushLoginGuess');
   await goToPeak(game, 6, NOON + 70);

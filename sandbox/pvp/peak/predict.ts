@@ -10,6 +10,7 @@ import { slice } from '../../slice';
 import { sendLetter } from '../../social/mail';
 import { type Course, FINAL, Group, isOver, matchOf, type PeakMatch } from './course';
 import { popularityOf } from './gifts';
+import { heroesWith } from './matches';
 import { courseFor, current, formationsOf, told } from './own';
 import { seasonOf, stageNow } from './times';
 
@@ -54,15 +55,19 @@ const winnerOf = ({ sides, winner }: PeakMatch) => sides[winner].id;
 
 const sidesOf = (matches: readonly PeakMatch[]) => matches.flatMap(({ sides }) => sides.map(({ id }) => id));
 
-/** The strongest hero of those who meet. */
+/** The strongest hero of those who meet, by the power that everybody sees. */
 const bestOf = (player: Player, match: PeakMatch) =>
-  sidesOf([match]).flatMap((uid) => formationsOf(player, uid).flatMap(({ heros = [] }) => heros))
-    .sort((a, b) => b.rare - a.rare || b.grade - a.grade)[0]!.heroNo;
+  sidesOf([match]).flatMap((uid) => formationsOf(player, uid).flatMap(({ heros = [] }) => heros.slice(0, 1))
+    .flatMap(({ heroNo }) => heroesWith(player, uid, heroNo))).sort((a, b) => b.Score! - a.Score!)[0]!.HeroNo;
 
-/** What a topic asks for, as soon as it is known. */
-function answerOf(player: Player, topic: number, { course, at }: Season = current(player)): number | undefined {
+/** What a topic asks for, as soon as it is known. Of heroes that are equally frequent it is the one that the player has chosen. */
+function answerOf(player: Player, topic: number, choice?: number, { course, at }: Season = current(player)): number | undefined {
   const { matches } = course, fifth = matches.filter(({ day }) => day === 5), upper = matchOf(course, Group.UPPER, 7);
-  const final = matchOf(course, Group.LOWER, FINAL), most = (uids: readonly number[]) => counted(heroesIn(player, uids))[0]![0];
+  const final = matchOf(course, Group.LOWER, FINAL);
+  const most = (uids: readonly number[]) => {
+    const all = counted(heroesIn(player, uids)), [[first, count]] = all as [[number, number]];
+    return all.some((one) => one[0] === choice && one[1] === count) ? choice : first;
+  };
   if (topic === 1) return fifth.every((match) => isOver(match, at)) ? most(sidesOf(fifth)) : undefined;
   if (topic === 4) return isOver(upper, at) ? winnerOf(upper) : undefined;
   if (!isOver(final, at)) return undefined;
@@ -72,11 +77,15 @@ function answerOf(player: Player, topic: number, { course, at }: Season = curren
   return topic === 5 ? winnerOf(final) : playersOf(course).sort((a, b) => popularity(b) - popularity(a))[0];
 }
 
+/** Has the player guessed that, and not taken its reward yet? */
+const waits = (player: Player, { choices, taken }: ReturnType<typeof mine>, topic: number, season?: Season): boolean =>
+  !!choices[topic] && !taken.includes(topic) && answerOf(player, topic, choices[topic], season) === choices[topic];
+
 function topicsOf(player: Player, { season, choices, taken }: ReturnType<typeof mine>): sent.cpfleaguechampion.S2c_predict {
   const now = current(player), then = season === now.course.start ? now : { course: courseFor(player, season), at: Infinity };
   const known = Object.entries(tables.LeagueChampionPrediction).map(([no, { Type }]) => {
     const topic = Number(no), taked = taken.includes(topic) ? 1 : 0;
-    return { isHero: Type === HEROES, taked, choice: choices[topic], answer: answerOf(player, topic, then) };
+    return { isHero: Type === HEROES, taked, choice: choices[topic], answer: answerOf(player, topic, choices[topic], then) };
   });
   return {
     heros: known.filter(({ isHero }) => isHero).map(({ taked, choice, answer }) => (
@@ -90,11 +99,11 @@ function topicsOf(player: Player, { season, choices, taken }: ReturnType<typeof 
 
 /** What others expect, and what there is to choose from. */
 function likesOf(player: Player, topic: number): sent.cpfleaguechampion.S2c_predict_topic_likes {
-  const { Type, Camp = [] } = tables.LeagueChampionPrediction[topic] ?? refuse(Code.NOTHING), { course } = current(player);
+  const { Type } = tables.LeagueChampionPrediction[topic] ?? refuse(Code.NOTHING), { course } = current(player);
   const uids = playersOf(course);
   const random = new Random(course.start + topic), mineIs = (no: number) => Number(mine(player).choices[topic] === no);
   if (Type !== HEROES) return { players: uids.map((uid) => ({ ...told(player, uid), likes: random.whole(20, 400) + mineIs(uid) })) };
-  const heroes = counted(heroesIn(player, uids)).filter(([no]) => Camp.includes(tables.HeroData[no]!.Camp));
+  const heroes = counted(heroesIn(player, uids));
   return { heros: heroes.map(([heroNo, count]) => ({ heroNo, count: count * random.whole(5, 40) + mineIs(heroNo) })) };
 }
 
@@ -112,7 +121,7 @@ function payRight(player: Player) {
   const { stime } = seasonOf(player.world);
   for (const own of player.state.peakPredictions.filter(({ season, isPaid }) => !isPaid && season < stime)) {
     const then = { course: courseFor(player, own.season), at: Infinity }, chosen = Object.keys(own.choices).map(Number);
-    const right = chosen.filter((topic) => !own.taken.includes(topic) && answerOf(player, topic, then) === own.choices[topic]);
+    const right = chosen.filter((topic) => waits(player, own, topic, then));
     own.isPaid = true;
     own.taken.push(...right);
     const rewards = right.flatMap((topic) => drawReward(tables.LeagueChampionPrediction[topic]!.RewardNo));
@@ -131,8 +140,8 @@ export default handlers({
     return { topic, ...(heroNo && { heroNo }), ...(uid && { uid }) };
   },
   2723(player, { topic }) {
-    const own = mine(player), answer = answerOf(player, topic);
-    if (answer === undefined || own.choices[topic] !== answer || own.taken.includes(topic)) refuse(Code.NO_REWARD);
+    const own = mine(player);
+    if (!waits(player, own, topic)) refuse(Code.NO_REWARD);
     own.taken.push(topic);
     showRewards(player, drawReward(tables.LeagueChampionPrediction[topic]!.RewardNo));
     return { topic };

@@ -45,7 +45,7 @@ export class AppointFightInviteItem extends BaseItemRender<launch_battle.Invitat
     const { role_info, launch_type, set_state, is_launch } = this.data;
     showPlayer(this.ui, role_info);
     fitWords(labName, NAME, 240);
-    labWords.text = StringUtils.format(Lang.APPOINT_FIGHT_TIPS23, role_info.platform_msg ?? '');
+    labWords.text = StringUtils.format(Lang.APPOINT_FIGHT_TIPS23, role_info.platform_msg || Lang.PLATFORM_PEAK51);
     labKind.text = Conf.LaunchBattleType[launch_type]?.LaunchName ?? '';
     btnAgree.visible = btnRefuse.visible = set_state === Invited.WAITS && !is_launch;
     labNote.text = this.note;

@@ -164,6 +164,23 @@ test('past matches are filtered by kind and day, put in order, and found by a na
   expect([rows().includes(first), rows().includes(second), rows().length]).toEqual([true, true, 2]);
 });
 
+test.each([['past matches', 2, 'list'], ['the own row of the ranking', 3, 'own']])('%s, left open, follow the hall at 20:00', async (_, page, part) => {
+  const game = await appoint(0), tap = async (index: number) => {
+    game.row('tabs', index).tap();
+    await game.settle();
+  };
+  await tap(1);
+  AppointFightCtrl.ins().dealWithInvite(AppointFightModel.ins().todayRecord[0]!.index_id, 1);
+  await tap(page);
+  const before = game.text(part);
+  await game.order('phase appoint hall');
+  await game.pass(MINUTE);
+  const left = game.text(part);
+  await tap(0);
+  await tap(page);
+  expect([left === before, left]).toEqual([false, game.text(part)]);
+});
+
 test.each([[0, 0, '50%', '50%'], [1, 2, '33%', '66%'], [29, 21, '58%', '42%']])('%i likes against %i are %s and %s', async (left, right, one, other) => {
   await play();
   const bar = new SupportRateCom();

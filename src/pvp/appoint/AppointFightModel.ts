@@ -107,11 +107,14 @@ export class AppointFightModel extends BaseModel {
 
   setHall(type: number, matches: Match[]): void {
     this.halls.set(type, matches);
-    this.hallInfoFinish();
+    this.hallInfoFinish(type);
   }
 
+  /** A list of matches has come. That of the hall comes by itself when a day's matches are published. */
   @post
-  hallInfoFinish(): void {}
+  hallInfoFinish(type?: number) {
+    return type;
+  }
 
   /** The numbers of a match have changed: only its row shows that, the lists stay as they are. */
   @post

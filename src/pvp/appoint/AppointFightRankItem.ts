@@ -42,12 +42,12 @@ export class AppointFightRankItem extends TopOtherRankItem2<launch_battle.RankRo
 
   protected override dataChanged(): void {
     const { labWords, labCount, labVideo, grpVideo } = this.ui;
-    const { uid, server_id, name, all_score, grade, photo, headfram, platform_msg = '', rank, win_cnt, all_cnt } = this.data;
+    const { uid, server_id, name, all_score, grade, photo, headfram, platform_msg, rank, win_cnt, all_cnt } = this.data;
     if (this.isOwn) this.state = 'own';
     super.dataChanged();
     this.setPlayerInfo2(uid, server_id, name, all_score, grade, photo, headfram, FightType.CAMPAIGN, OF_ALL);
     this.part<Label>('fightImg')!.text = `${Lang.SCORE}${all_score}`;
-    labWords.text = StringUtils.format(Lang.APPOINT_FIGHT_TIPS23, platform_msg);
+    labWords.text = StringUtils.format(Lang.APPOINT_FIGHT_TIPS23, platform_msg || Lang.PLATFORM_PEAK51);
     labCount.text = StringUtils.format(Lang.APPOINT_FIGHT_TIPS17, win_cnt, all_cnt - win_cnt);
     labVideo.runs = TextFlow(`|U=true&T=${Lang.APPOINT_FIGHT_WATCH}|`);
     grpVideo.visible = rank !== 0;

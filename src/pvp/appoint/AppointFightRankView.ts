@@ -6,7 +6,7 @@ import { StageUtils } from '../../framework/view/StageUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { full } from '../../ui/kit/look';
 import { AppointFightCtrl } from './AppointFightCtrl';
-import { AppointFightModel, type Match } from './AppointFightModel';
+import { AppointFightModel, Hall, type Match } from './AppointFightModel';
 
 const LIST = { height: 675, top: 84 };
 const DESIGNED = 1440;
@@ -39,6 +39,7 @@ export class AppointFightRankView extends BaseTabPane<typeof skin> {
     own.isOwn = true;
     tabs.selectedIndex = 0;
     this.addTouchList(tabs, ({ index }: RowTap<unknown>) => ask(index));
+    this.observe(model.hallInfoFinish, (type?: number) => type === Hall.HALL && ask(tabs.selectedIndex));
     this.observe(model.sendGetRank, this.showRanks);
     this.observe(model.getRankVideo, (match: Match) => Vopen('AppointFightResultRecord', match));
     ask(0);

@@ -50,15 +50,21 @@ export class AppointFightVideoView extends BaseTabPane<typeof skin> {
   private current: readonly Match[] = [];
 
   override onAdded(): void {
-    const { barKind, barDay, barOrder, btnSearch } = this.ui, { APPOINT_FIGHT_SORT3: usual, APPOINT_FIGHT_SORT4: four } = Lang;
+    const { barKind, barDay, barOrder, btnSearch } = this.ui;
+    for (const one of [barKind, barDay, barOrder]) one.setClickCallBackFun({ dic: BELOW, callBack: () => this.filter() });
+    this.addTouchEvent(btnSearch, () => this.search());
+    this.observe(AppointFightModel.ins().hallInfoFinish, (type?: number) => (type === Hall.HALL ? this.ask() : this.load()));
+    this.ask();
+  }
+
+  /** Begins with all of them. */
+  private ask() {
+    const { barKind, barDay, barOrder } = this.ui, { APPOINT_FIGHT_SORT3: usual, APPOINT_FIGHT_SORT4: four } = Lang;
     const kinds = Object.entries(Conf.LaunchBattleType).map(([type, { LaunchName: lab }]) => ({ lab, value: Number(type) }));
     const ways = [usual, four, Lang.APPOINT_FIGHT_SORT5, Lang.APPOINT_FIGHT_SORT6, Lang.APPOINT_FIGHT_SORT7];
-    for (const one of [barKind, barDay, barOrder]) one.setClickCallBackFun({ dic: BELOW, callBack: () => this.filter() });
     this.offer(barKind, [{ lab: Lang.APPOINT_FIGHT_SORT1, value: 0 }, ...kinds]);
     this.offer(barDay, [{ lab: Lang.APPOINT_FIGHT_SORT2, value: 0 }]);
     this.offer(barOrder, ways.map((lab, value) => ({ lab, value })));
-    this.addTouchEvent(btnSearch, () => this.search());
-    this.observe(AppointFightModel.ins().hallInfoFinish, this.load);
     AppointFightCtrl.ins().getHallInfo(Hall.VIDEOS);
   }
 

@@ -4,22 +4,19 @@ import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { onPaper } from '../../ui/kit/look';
-import { CmnRankHelper, type RankSource } from '../../ui/rank/CmnRankHelper';
+import type { RankSource } from '../../ui/rank/CmnRankHelper';
 import { RankWin, type ShowRanks } from '../../ui/rank/RankWin';
+import { LeagueRankHelper } from '../platform/LeagueRankHelper';
 import { CloudTopCtrl } from './CloudTopCtrl';
 import { CLOUD_FIGHT, CloudTopModel, LAST_PLACE } from './CloudTopModel';
 import { CloudTopRankItem } from './CloudTopRankItem';
 
 type Ranks = Partial<cloudtop_arena.S2c_cloudtop_arena_rank>;
 
-/** On which servers somebody is looked up. */
-const ZONE = 19;
-
 /** Reads the ladder: each of its places has a row. */
-class Places extends CmnRankHelper {
+class Places extends LeagueRankHelper {
   static override getRank = (row: RankSource): number => (row as Partial<cloudtop_arena.Rank>).cloud_rank ?? 0;
   static override getFightType = (): number => CLOUD_FIGHT;
-  static override getSerType = (): number => ZONE;
   static override disposeData(rows: RankSource[], self?: RankSource | null) {
     const known = rows.map((row) => ({ ...row, rank: this.getRank(row) }));
     return known.length ? this.disposeDiscontinuity(known, LAST_PLACE, self) : super.disposeData([], self);

@@ -12,6 +12,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { full, onInk } from '../../ui/kit/look';
 import type { SelectChoice } from '../../ui/select/SelectRow';
+import { PeakModel } from '../peak/PeakModel';
 import { LuxuryGiftCtrl } from './LuxuryGiftCtrl';
 import { LuxuryGiftModel } from './LuxuryGiftModel';
 
@@ -62,16 +63,19 @@ export class FameHallPanel extends BaseTabPane<typeof skin> {
     this.refreshOn(this.enter, ...GameSceneModel.ins().newDay);
   }
 
-  /** Begins with the latest season: there may be another one today. */
+  /** Begins with the latest season: there may be another one today, and there is once the one that runs is over. */
   private enter() {
+    const left = (PeakModel.ins().eTime ?? 0) - utilHooks.serverTime();
     this.isNew = true;
     LuxuryGiftCtrl.ins().getFameHallUi();
+    TimerMgr.ins().remove(this.enter, this);
+    if (left > 0) TimerMgr.ins().delayTimer((left + 1) * SECOND, this.enter, this);
   }
 
   override onRemoved(): void {
     super.onRemoved();
     this.talk('');
-    TimerMgr.ins().remove(this.showPlaces, this);
+    TimerMgr.ins().removeAll(this);
   }
 
   private showHall({ season_no, seasons = [] }: cpfleaguechampion_hof.S2c_main_ui) {

@@ -68,6 +68,14 @@ test('who looks at the fame hall as the day turns after a season sees its best',
   expect([before, season()]).toEqual(['S4名人堂', 'S5名人堂']);
 });
 
+test('a hall left open shows the new best once the season is over', async () => {
+  const game = await play({ role: { numbers: { Grade: 80 } } });
+  orderPhase(game.world.world, 'peak', 'settle7');
+  await game.open('PfLuxuryGiftMainView');
+  await game.pass(10 * 61_000);
+  expect(game.text('selSeason')).toBe('S5名人堂');
+});
+
 test('while the hall is on its way its places hold nobody to be tapped', async () => {
   const game = await play({ role: { numbers: { Grade: 80 } } });
   game.world.player.visit!.troubles.set(2707, 'no');

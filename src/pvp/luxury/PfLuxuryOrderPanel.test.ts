@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
+import { CLOUDS } from '../../../sandbox/pvp/cloudtop/fights';
 import { LEAGUE } from '../../../sandbox/pvp/platform/fights';
 import { charge } from '../../../sandbox/shop/orders';
 import type { OrderWay } from '../../../sandbox/welfare/OrderTrack';
@@ -101,14 +102,14 @@ test('tasks that are done and not taken count before the season is settled', asy
   expect(game.world.state.mail.letters.map(({ title }) => title)).toEqual(['战令奖励补发']);
 });
 
-test('a victory in the league gets its tasks on at once', async () => {
+test.each([['in the league', LEAGUE], ['on the cloud top', CLOUDS]])('a victory %s gets the tasks of the league on at once', async (_, type) => {
   await order();
   const { world, player: { state: { battles: { won } } } } = game.world;
   const wins = () => TaskModel.ins().getTaskList(TASKS).find(({ Id }) => Id === LEAGUE_WINS)!.CurProgress;
   TaskCtrl.ins().requestTaskInfo(TASKS);
   await game.settle();
   const before = wins();
-  world.change(() => void (won[LEAGUE] = (won[LEAGUE] ?? 0) + 1));
+  world.change(() => void (won[type] = (won[type] ?? 0) + 1));
   doTask('win');
   await game.settle();
   expect([before, wins()]).toEqual([0, 1]);

@@ -1,4 +1,4 @@
-import { WON } from '../../battle/sim/fightTypes';
+import { FightType, WON } from '../../battle/sim/fightTypes';
 import type { VSRecord } from './VSRecord';
 import { VSRecordItemView } from './VSRecordItemView';
 
@@ -9,7 +9,7 @@ interface KingFightRecord extends VSRecord {
 
 /** A battle for the throne. */
 export class KingFightRecordItemView extends VSRecordItemView<KingFightRecord> {
-  protected override readonly fightType = 83;
+  protected override readonly fightType = FightType.KING_FIGHT;
   protected override readonly setHeadClick = true;
   protected override readonly stateImages = ['img_zhengbasai_sheng_ysz_png', 'img_zhengbasai_bai_ysz_png'] as const;
 
