@@ -43,7 +43,7 @@ export class GuildBountyMainView extends BaseWin<typeof GuildBountySkin> {
     this.refreshOn(this.show, model.setInfo);
     this.refreshOn(() => void (btnScope.visible = !!guild.enterCrossGuildTime), guild.enterCrossGuild);
     this.observe(model.struck, this.showBlow);
-    this.refreshOn(() => ctrl.ask(), model.postBattleFinish, ...scene.on('EVENT_RECONNECT_SUCESS'));
+    this.refreshOn(() => ctrl.ask(), model.postBattleFinish, ...scene.on('SERVER_OPEN_DAY_SUC', 'EVENT_RECONNECT_SUCESS'));
   }
 
   private show() {

@@ -12,6 +12,7 @@ import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 import { colours, onPaper, rowBack } from '../../ui/kit/look';
 import { GuildDishCtrl } from './GuildDishCtrl';
+import { GuildDishModel } from './GuildDishModel';
 
 const place = { right: 18, bottom: 26, width: 176, height: 68 } as const;
 
@@ -23,7 +24,7 @@ const skin = {
   list: { is: 'List', rowClass: 'BasePropItem', left: 20, bottom: 14, row: { gap: 10 } },
   btnBuy: { is: 'ComPriceBtn1View', ...place, visible: false },
   btnMoney: { is: 'PayButton', ...place, visible: false },
-  imgSold: { is: 'Badge', right: 60, bottom: 46, colour: 'blue', text: '已售罄' },
+  imgSold: { is: 'Badge', right: 60, bottom: 46, colour: 'blue' },
 } satisfies Parts;
 
 /** A pack of the feast: free, for diamonds or for real money. */
@@ -34,6 +35,10 @@ export class GuildDishShopItem extends BaseItemRender<limitfeast.Pack, typeof sk
     GuildDishCtrl.ins().sendShopBuy(pack);
   }
 
+  protected get isRunning(): boolean {
+    return GuildDishModel.ins().isRunning;
+  }
+
   protected override addEvents(): void {
     this.addTouchEvent(this.ui.btnBuy, () => this.buy());
   }
@@ -41,13 +46,15 @@ export class GuildDishShopItem extends BaseItemRender<limitfeast.Pack, typeof sk
   protected override dataChanged(): void {
     const { labTitle, labLimit, list, btnBuy, btnMoney, imgSold } = this.ui;
     const { title, rinfo, limit, buy_num, price: amount, chongzhi_id: id } = this.data, left = limit - buy_num, isSold = left <= 0;
+    const isClosed = isSold || !this.isRunning;
     labTitle.text = title;
     list.rows.replaceAll(RewardHelp.allRewardInfo(rinfo));
     const words = id ? Lang.FEAST_LIMIT : Lang.GROWGIFT_LIMIT_DAILY_BUY;
     labLimit.runs = TextFlow(isSold ? '' : StringUtils.format(words, `0x${colours.paper.good.toString(16)}`, left, limit));
-    imgSold.visible = isSold;
-    btnBuy.visible = !isSold && !id;
-    btnMoney.visible = !isSold && !!id;
+    imgSold.visible = isClosed;
+    imgSold.text = isSold ? '已售罄' : '已结束';
+    btnBuy.visible = !isClosed && !id;
+    btnMoney.visible = !isClosed && !!id;
     btnBuy.red = !amount;
     btnBuy.setData({ source: amount ? new Cost(price('realyuanbao', amount)).icon : '', price: amount || Lang.FREE, text: '' });
     if (id && btnMoney.visible) btnMoney.show({ id });

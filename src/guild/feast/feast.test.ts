@@ -94,6 +94,8 @@ test('the icon counts down, says that it is over, and goes; what was not taken c
   await game.settle();
   expect([counting, over, letters.length, game.told.at(-1)]).toEqual([expect.stringMatching(/天/), '活动已结束', 1, '盛宴已经结束']);
   expect(letters[0]!.rewards.length).toBeGreaterThan(3);
+  await game.open('GuildDishWin', 1);
+  expect([game.row('list', 0).shows('btnBuy'), game.row('list', 0).text('imgSold')]).toEqual([false, '已结束']);
   world.turnOn(Conf.GluttonFeastBase.FullTime / 1000);
   await game.pass(62_000);
   expect([icon(), mail.letters.filter(({ title }) => title === '帮派盛宴奖励').length, guild.parts.pots!.guild!.isPaid]).toEqual([undefined, 1, true]);

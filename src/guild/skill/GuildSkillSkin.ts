@@ -42,7 +42,7 @@ export const GuildSkillSkin = {
       },
       imgLine2: { is: 'Divider', left: 20, right: 20, top: 224 },
       grpMonery: { is: 'Group', midX: 0, top: 238, height: 40, parts: { costs: { is: 'CostRows', midX: 0, midY: 0 } } },
-      lblMaxTip: { is: 'Label', ...onPaper.strong, midX: 0, top: 244, visible: false, text: '心法已修至圆满' },
+      lblMaxTip: { is: 'Label', ...onPaper.strong, midX: 0, top: 244, visible: false, text: '技能已修至圆满' },
       grpButtons: {
         is: 'Group', midX: 0, bottom: 18, row: { gap: 60 }, parts: {
           btnReset: { is: 'BlueButton', label: '重 置' },

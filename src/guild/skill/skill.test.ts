@@ -71,7 +71,7 @@ test('a career waits for the lowest; a full wheel rests', async () => {
   await turnTo(2);
   expect(await light()).toEqual(['激活成功']);
   const full = await wielding([21, 20, 20, 20]);
-  expect([full.game.text('lblMaxTip'), await full.light()]).toEqual(['心法已修至圆满', []]);
+  expect([full.game.text('lblMaxTip'), await full.light()]).toEqual(['技能已修至圆满', []]);
   expect(full.game.text('lblLevel')).toBe('(20/20)');
 });
 
