@@ -163,7 +163,9 @@ export function begunOf(player: Player, { act_type }: TabRow): Begun {
 
 function doneIn(player: Player, { before }: Begun, deed: Deed): number {
   const now = deed === 'pay' ? numberOf(player, 'TotalRechargeAmount') : doneEver(player, deed);
-  return now - (before[deed] ?? 0);
+  // At five in the morning the client asks before the new day is counted.
+  const isUncounted = deed === 'login' && !doneToday(player, 'login');
+  return now + Number(isUncounted) - (before[deed] ?? 0);
 }
 
 /** How often the player has done it since the event of that tab began; for "pay" the yuan. */

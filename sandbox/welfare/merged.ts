@@ -3,7 +3,7 @@ import { DAY, dayAt, dayStart } from '../../src/framework/util/seconds';
 import { ePriceToCurrencyType } from '../../src/role/ePriceToCurrencyType';
 import { RoleHelper } from '../../src/role/RoleHelper';
 import { Calendar } from '../activity/calendar';
-import { drawReward, payOut, type Reward, showRewards } from '../bag/rewards';
+import { addUp, drawReward, payOut, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { dayOf } from '../login/calendar';
@@ -14,8 +14,9 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers, type Sale, sells } from '../rules';
 import { slice } from '../slice';
+import { sendLetter } from '../social/mail';
 import type { World } from '../World';
-import { type Deeds, deedsOf, isGoalReady } from './mergedGoals';
+import { type Deeds, deedsOf, isGoalReady, owedGoals } from './mergedGoals';
 
 declare module '../slice' {
   interface State {
@@ -151,8 +152,18 @@ export function lightMerged(player: Player): void {
 
 const told = new WeakMap<Player, string>();
 
+/** The events are over: what the player had reached and not taken comes by mail. */
+function settle(player: Player) {
+  const { state, world } = player, { round } = state.merged;
+  if (round < 0 || round === mergerOf(world)?.round) return;
+  const owed = owedGoals(player);
+  state.merged = begin(NONE);
+  if (owed.length) sendLetter(player, '七日目标奖励补发', '合服庆典已经结束，这是您达成却未领取的奖励，请查收。', addUp(owed));
+}
+
 /** Tells which events run when that has changed, and when another of their days begins. */
 function tellTabs(player: Player): void {
+  settle(player);
   const list = tabsOf(player.world), now = JSON.stringify([list, mergerOf(player.world)?.day]);
   if (told.get(player) !== now) player.push(2005, list);
   told.set(player, now);

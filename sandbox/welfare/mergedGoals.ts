@@ -1,6 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { TaskInfo } from '../../build/types/tables';
-import { drawReward, showRewards } from '../bag/rewards';
+import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { lastWon } from '../pve/levels';
@@ -28,9 +28,9 @@ const rowsUntil = (day: number) => Object.entries(tables.TaskInfo)
   .filter(([, { TaskType, Merge }]: [string, TaskInfo]) => TaskType === GOALS && Merge!.Day <= day)
   .map(([id, row]: [string, TaskInfo]) => ({ id: Number(id), row, round: row.TaskLv[1]! }));
 
-/** How far the player is with all goals of the days that have come. */
-function goalsOf(player: Player) {
-  const { own, day, left } = mergedOf(player, GOALS), now = deedsOf(player), rows = rowsUntil(day);
+/** How far the player is with all goals until that day. */
+function standing(player: Player, day: number) {
+  const own = player.state.merged, now = deedsOf(player), rows = rowsUntil(day);
   const since = (kind: keyof Deeds, key: string | number) => ((now[kind] as any)[key] ?? 0) - ((own.before[kind] as any)[key] ?? 0);
   const goals = rows.map(({ id, row: { Merge }, round: { Type, MaxProgress: most } }): sent.mergeactivity.Goal => {
     const times = own.goals[id] ?? 0;
@@ -39,14 +39,31 @@ function goalsOf(player: Player) {
     return { taskNo: id, taskLv: 1, value, status: times ? Status.TAKEN : value < most ? Status.OPEN : Status.READY };
   });
   const val = rows.reduce((sum, { id, round: { Points = 0 } }) => sum + (own.goals[id] ? Points : 0), 0);
-  return { own, day, left, state: { val, boxes: own.boxes, goals } };
+  return { val, boxes: own.boxes, goals };
 }
+
+/** The same for the days that have come. */
+function goalsOf(player: Player) {
+  const { own, day, left } = mergedOf(player, GOALS);
+  return { own, day, left, state: standing(player, day) };
+}
+
+const isReady = ({ status }: sent.mergeactivity.Goal) => status === Status.READY;
+const readyBoxes = ({ val, boxes }: ReturnType<typeof standing>) =>
+  Object.entries(tables.TaskChestData[GOALS]!).filter(([no, { Points }]) => val >= Points && !boxes.includes(Number(no)));
 
 /** Can a goal be claimed, or a box be opened? */
 export function isGoalReady(player: Player): boolean {
-  const { val, boxes, goals } = goalsOf(player).state;
-  return goals.some(({ status }) => status === Status.READY) ||
-    Object.entries(tables.TaskChestData[GOALS]!).some(([no, { Points }]) => val >= Points && !boxes.includes(Number(no)));
+  const { state } = goalsOf(player);
+  return state.goals.some(isReady) || readyBoxes(state).length > 0;
+}
+
+/** What goals and boxes still bring when all is over. */
+export function owedGoals(player: Player): Reward[] {
+  const ready = standing(player, LAST_DAY).goals.filter(isReady);
+  for (const { taskNo } of ready) player.state.merged.goals[taskNo] = 1;
+  const boxes = readyBoxes(standing(player, LAST_DAY)).map(([, { RewardNo }]) => RewardNo);
+  return [...ready.map(({ taskNo }) => tables.TaskInfo[taskNo]!.TaskLv[1]!.Rewards), ...boxes].flatMap(drawReward);
 }
 
 /** A goal of a day that has come. */

@@ -58,12 +58,15 @@ const Taken = { READY: 1, DONE: 2 } as const;
 const bosses = () => Object.keys(tables.DreamLandBossCnf).map(Number);
 const rewards = () => Object.values(tables.DreamLandRewardCnf);
 
-/** What the player has done in this week. The place that he had in the last one is paid when it begins. */
+/** What the player has done in this week. What he had earned in the last one is paid when it begins. */
 function running(player: Player) {
-  const { state, world } = player, { until, attempts } = state.dreamland;
+  const { state, world } = player, { until, attempts, fought, taken } = state.dreamland;
   if (until <= world.now) {
     state.dreamland = { ...beginning(), until: nextWeek(world) };
     if (attempts.length) payPlace(player, attempts);
+    const left = rewards().filter(({ Count = Infinity }) => fought >= Count && !taken.includes(Count));
+    const text = '上期梦境首领已经结束，这是您达成却未领取的奖励，请查收。';
+    if (left.length) sendLetter(player, '梦境首领挑战奖励', text, left.flatMap(({ RewardNo }) => drawReward(RewardNo)));
   }
   const own = state.dreamland, day = gameDay(world);
   if (own.day !== day) Object.assign(own, { day, today: 0 });

@@ -76,8 +76,14 @@ function packetsOf(player: Player, tab: TabRow): Packet[] {
   return kept.packets.filter(({ event }) => event === no);
 }
 
-const has = ({ takers }: Packet, player: Player) => takers.some(({ uid }) => uid === numberOf(player, 'Uid'));
+const tookFrom = ({ takers }: Packet, who: number) => takers.some(({ uid }) => uid === who);
+const has = (packet: Packet, player: Player) => tookFrom(packet, numberOf(player, 'Uid'));
 const isEmpty = ({ takers, shares }: Packet) => takers.length >= shares.length;
+/** Is there more in it than a share for each player who has none yet? */
+function sparesOne({ state }: World, packet: Packet): boolean {
+  const waiting = Object.keys(state.accounts).filter((uid) => !tookFrom(packet, Number(uid)));
+  return packet.shares.length - packet.takers.length > waiting.length;
+}
 const today = (player: Player, own: Own) => ofToday(own, player.world, { opened: 0, sent: {} });
 const waits = (player: Player, own: Own, tab: TabRow) =>
   today(player, own).opened < A_DAY && packetsOf(player, tab).some((one) => !has(one, player) && !isEmpty(one));
@@ -114,12 +120,13 @@ function tellWaiting(player: Player) {
 export default handlers({
   enters: tellWaiting,
 
-  /** Others open them too. */
+  /** Made-up players open them too. */
   everyMinute(player) {
-    const [tab] = redPacks.tabs(player), packet = tab && packetsOf(player, tab).findLast((one) => !isEmpty(one));
+    const [tab] = redPacks.tabs(player), packet = tab && packetsOf(player, tab).findLast((one) => sparesOne(player.world, one));
     if (!packet) return;
-    const [person] = some(1, packet.rid * SHARES + packet.takers.length), { uid, name, photo, headframe, grade } = toldOf(person!);
-    if (!packet.takers.some((one) => one.uid === uid)) packet.takers.push({ uid, name, photo, headframe, grade });
+    const person = some(SHARES, packet.rid).find((one) => !tookFrom(packet, one.uid))!;
+    const { uid, name, photo, headframe, grade } = toldOf(person);
+    packet.takers.push({ uid, name, photo, headframe, grade });
     redPacks.light(player);
   },
 

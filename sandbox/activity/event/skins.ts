@@ -10,14 +10,14 @@ const sales = [
   { heroNo: 1012, fashionNo: 1, chongzhiId: 3193, reward: 12541 },
 ];
 /** What each brings for nothing, once. */
-const FREE = 12542;
+const FREE = 13018;
 
 const isOwned = ({ state }: Player, { heroNo, fashionNo }: (typeof sales)[number]) =>
   state.skins.owned.some(({ hero, fashion, end }) => hero === heroNo && fashion === fashionNo && !end);
 
 /** Skins of heroes. */
 export const skinSale = new Activity({
-  kind: 143, places: { stars: 5 }, name: '华裳特卖', help: 4784, own: () => ({ taken: [] as number[] }),
+  kind: 143, places: { stars: 5 }, name: '华裳特卖', help: 4784, ways: [293], own: () => ({ taken: [] as number[] }),
   reds: { 35018: (_, { taken }) => taken.length < sales.length },
   tell: (player, { taken }) => ({
     list: sales.map((sale, i) => {

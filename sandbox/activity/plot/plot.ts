@@ -145,7 +145,8 @@ function plotFoe(player: Player, question: themeactivity.C2s_heroplot_battle): F
       const where = { chapter_name: story.chapters[chapter - 1]!.name, chapter_no: chapter, pass_id: pass };
       tale.records.unshift({ fid, ...where, status: isWon ? 1 : 0, sys_mercenary, emy_warrior });
       tale.records.splice(MOST_RECORDS);
-      if (!isWon) return;
+      // In the next event the story has begun anew.
+      if (!isWon || taleOf(player, act_type) !== tale) return;
       tale.won = no;
       player.push(act_type === DOUBLE ? 1925 : 1489, { act_type, ...next(story, tale), chat_id: chatOf(story, tale) });
       tellRed(player);

@@ -1,8 +1,7 @@
-import { Lang } from '../../framework/config/Lang';
 import { listWindow } from '../../ui/kit/listWindow';
 import { ThemeActBaseWin } from '../theme/ThemeActBaseWin';
 
-const skin = listWindow('烹饪记录', 800, 'LotteryNoteRow', Lang.CAPTCULE_LOG_TIP);
+const skin = listWindow('烹饪记录', 800, 'LotteryNoteRow', '还没有烹饪过');
 
 /** What the player has cooked, and who has taught whom. */
 export class CardFoodLogView extends ThemeActBaseWin<typeof skin> {

@@ -1,3 +1,3 @@
 import type { Panels } from '../theme/ThemePanels';
 
-export default { 158: ['GodAdvGiftView', 'giftSteps'] } satisfies Panels;
+export default { 158: ['GodAdvGiftView', 'treasure'] } satisfies Panels;

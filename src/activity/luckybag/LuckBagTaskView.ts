@@ -19,7 +19,10 @@ export class LuckBagTaskView extends ThemeListPanel {
   }
 
   protected override words(): string {
-    return '完成任务，领取福袋卡\n到福袋中翻出大奖';
+    const { lcinfo = [] } = this._model.luckBagTaskInfo ?? {};
+    // Some events have no lucky bag.
+    const hasBag = lcinfo.some(({ rinfo = [] }) => rinfo.some(({ tagtype }) => tagtype === 'luckybagcard'));
+    return hasBag ? '完成任务，领取福袋卡\n到福袋中翻出大奖' : '完成任务，领取奖励\n进度从活动开始时累计';
   }
 
   protected override rows(): readonly ListRow[] {

@@ -9,7 +9,7 @@ const skin = {
       imgGlow: { is: 'Picture', midX: 0, top: 70, width: 280, height: 280, source: 'kit/glow' },
       imgFire: { is: 'Picture', midX: 0, top: 110, width: 200, height: 200, source: 'icon/itemBig/yanhua.png' },
       labWords: {
-        is: 'Label', ...onPaper.body, midX: 0, top: 336, alignX: 'middle', lineGap: 8, text: '烟花升空，你的红包就挂上树梢\n所有玩家都能来拆，你也有一份',
+        is: 'Label', ...onPaper.body, midX: 0, top: 336, alignX: 'middle', lineGap: 8, text: '烟花升空，您的红包就挂上树梢\n所有玩家都能来拆，您也有一份',
       },
       btnLight: { is: 'GoldButton', midX: 0, bottom: 40, label: '点 燃' },
     },

@@ -80,6 +80,13 @@ test('a packet can be opened once, and those who come too late find it empty', a
   expect([game.told, own(1541).opened, first!.is_get]).toEqual([['这份奖励现在还不能领取', '红包已经被抢光了'], 1, 1]);
 });
 
+test('who comes late still finds his share in each packet', async () => {
+  await begin(154);
+  for (let minute = 0; minute < 40; minute++) game.world.world.turnOn(60);
+  await ask(154);
+  expect(model().nydRedPackRobUI!.rinfo!.map(({ left }) => left)).toEqual([1, 1, 1]);
+});
+
 test('with his own the player finds as many packets as he may open in a day', async () => {
   await begin(154);
   ctrl().reqRedPackSendUi(model().getThemetId(), 1541);

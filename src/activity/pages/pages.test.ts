@@ -202,12 +202,14 @@ test("the guild's adventure has a tab that leads there, for members and while it
   expect(await go(7, 0)).toEqual([['孤岛尚在迷雾中，请稍后再来'], 'ThemeActivityView']);
 });
 
-test.each(['event end', 'event next'])('the dreamland is a tab of the event: its questions name it, and with the event it is over (%s)', async (order) => {
+test.each([
+  ['event end', 'AirShipView'], ['event next', 'ThemeActivityView'],
+])('the dreamland is a tab of the event: its questions name it, and with the event it is over (%s)', async (order, after) => {
   const game = await page(107);
   expect([game.text('listBoss'), game.redDot('btnGo')]).toEqual([expect.stringContaining('梦里吞云鲸'), true]);
   game.tap('btnGo');
   await game.settle();
   expect([game.front, game.sent(3231)]).toMatchObject(['DreamLandBossView', [{ themeact_no: 1, tab_no: 1071 }]]);
   await game.order(order);
-  expect(game.front).toBe('AirShipView');
+  expect(game.front).toBe(after);
 });

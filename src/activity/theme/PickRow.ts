@@ -45,6 +45,10 @@ export class PickRow<P extends Pick = Pick> extends ThemeActBaseItemRender<P, ty
     grpLock.visible = !!lockedUntil;
     grpLock.text = StringUtils.format(Lang.LUCKYBAG_ROUND_SELECT, lockedUntil);
     labNote.visible = !lockedUntil && most > 0;
+    // With nothing below them they stand in the middle.
+    const isBare = !lockedUntil && !labNote.visible;
+    icon.top = isBare ? 34 : 18;
+    labName.top = isBare ? 140 : 124;
     labNote.text = `${used}/${most}`;
     labNote.colour = isUsed ? colours.paper.good : colours.paper.weak;
     imgUsed.visible = isUsed;

@@ -89,7 +89,7 @@ export class ThemeActivityBaseModel extends BaseModel {
     ctrl.requestThemeViewCfg();
     this.themetId = themeact_no;
     // The next event comes into the window. What lies over it belongs to the last one.
-    if (isNext && view && !Vmgr.isTop(view)) view.expire();
+    if (isNext && view) Vmgr.closeOver(view);
     this.dispatch('THEMEACTIVITY_TABBTN_CHANGE');
   }
 

@@ -118,16 +118,16 @@ test('an event that nobody follows pays what was reached when it ends, once', as
 });
 
 test.each([
-  ['event end', 110, 'btnAdd', 'LuckBagConfirmBuyWin'], ['event end', 138, 'btnBuy', 'HeroOrderBuyWin'],
-  ['event next', 110, 'btnAdd', 'LuckBagConfirmBuyWin'],
-])('the purchases of an event go with it (%s, tab %i)', async (order, kind, button, popup) => {
+  ['event end', 110, 'btnAdd', 'LuckBagConfirmBuyWin', 'AirShipView'], ['event end', 138, 'btnBuy', 'HeroOrderBuyWin', 'AirShipView'],
+  ['event next', 110, 'btnAdd', 'LuckBagConfirmBuyWin', 'ThemeActivityView'],
+])('the purchases of an event go with it (%s, tab %i)', async (order, kind, button, popup, after) => {
   const game = await play(grown);
   await game.open('ThemeActivityView', kind, 1);
   new Seen(openView().getCurPanel()!).tap(button);
   await game.settle();
   expect(game.front).toBe(popup);
   await game.order(order);
-  expect(game.front).toBe('AirShipView');
+  expect(game.front).toBe(after);
 });
 
 test('who asks for a tab in the moment in which its event ends hears that it is over', async () => {

@@ -7,7 +7,9 @@ import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
+import { price } from '../../ui/cost/price';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
+import { drawPanel } from '../../ui/draw/drawSkin';
 import { full, onInk, onPicture } from '../../ui/kit/look';
 import { DivinationCtrl } from './DivinationCtrl';
 import { DivinationModel } from './DivinationModel';
@@ -26,10 +28,9 @@ const skin = {
     },
   },
   scroll: {
-    is: 'ListBox', left: 24, right: 24, top: 566, bottom: 140, parts: { listLog: { is: 'List', rowClass: 'ActTHuntLogItem', column: { gap: 4 } } },
+    is: 'ListBox', left: 24, right: 24, top: 566, bottom: 180, parts: { listLog: { is: 'List', rowClass: 'ActTHuntLogItem', column: { gap: 4 } } },
   },
-  btnOne: { is: 'BlueButton', midX: -150, bottom: 36, width: 260 },
-  btnTen: { is: 'GoldButton', midX: 150, bottom: 36, width: 260, label: '占卜十次' },
+  panel: drawPanel,
 } satisfies Parts;
 
 /** Where the player has his fortune told. */
@@ -37,24 +38,30 @@ export class DivinationTabView extends BaseTabPane<typeof skin> {
   static override skin: object = skin;
 
   override onAdded(): void {
-    const { btnOne, btnTen, listPool } = this.ui, model = DivinationModel.ins();
+    const { btnOne, btnTen, cost1, cost10, labFree, listPool } = this.ui, model = DivinationModel.ins();
+    const { Price, Pool } = Conf.DivinationCnf;
+    btnTen.label = '占卜十次';
+    labFree.text = '今日免费';
+    cost1.show([price('realyuanbao', Price)]);
+    cost10.show([price('realyuanbao', TEN * Price)]);
     this.addTouchEvent(btnOne, () => this.draw(1));
     this.addTouchEvent(btnTen, () => this.draw(TEN));
-    listPool.rows.replaceAll(Conf.DivinationCnf.Pool.flatMap(({ ItemNo, Num }) => PropItemInfo.createCfgItem(ItemNo, Num) ?? []));
+    listPool.rows.replaceAll(Pool.flatMap(({ ItemNo, Num }) => PropItemInfo.createCfgItem(ItemNo, Num) ?? []));
     this.refreshOn(this.show, model.postUpdateMainInfo, model.postUpdateProReward);
     this.refreshOn(() => DivinationCtrl.ins().sendMainUI(), ...GameSceneModel.ins().newDay);
   }
 
   override show(): void {
     super.show();
-    const { labTime, chests, btnOne, listLog } = this.ui;
+    const { labTime, chests, btnOne, cost1, labFree, listLog } = this.ui;
     const { progress_value = 0, pinfo = [], free = 0, end_time = 0, log = [] } = DivinationModel.ins().dMainInfo ?? {};
     const isTaken = (step: number) => pinfo.some(({ at, state }) => at === step && state === 1);
     const track = Conf.DivinationCnf.Track.map(({ At: at, Reward: rewId }) => ({ at, rewId, isTaken: isTaken(at) }));
     chests.show(progress_value, track, ({ at }) => DivinationCtrl.ins().sendReward(at));
     showTimeLeft(labTime, end_time, { words: Lang.FIND_TIME, style: Span.TWO_UNITS, done: () => DivinationCtrl.ins().sendMainUI() });
     btnOne.label = free ? '免费占卜' : '占卜一次';
-    btnOne.red = !!free;
+    btnOne.red = labFree.visible = !!free;
+    cost1.visible = !free;
     listLog.rows.replaceAll(log);
   }
 

@@ -1,9 +1,8 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
-import { DAY, HOUR } from '../../framework/util/seconds';
+import { HOUR, nextAt } from '../../framework/util/seconds';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -44,14 +43,10 @@ export class FindView extends BaseWin<typeof skin> {
 
   private show() {
     const { labTime, list } = this.ui, { list: rows } = FindModel.ins().mainData;
-    showTimeLeft(labTime, this.nextReset, { words: Lang.FIND_TIME, style: Span.TWO_UNITS, done: () => FindCtrl.ins().sendGetMainInfo() });
+    // While the hour strikes, it is now.
+    const reset = nextAt(GameSceneModel.ins().serverTime - 1, Conf.ReBackConf.ReSet * HOUR);
+    showTimeLeft(labTime, reset, { words: Lang.FIND_TIME, style: Span.TWO_UNITS, done: () => FindCtrl.ins().sendGetMainInfo() });
     EuiUtils.setListPlayRun(list, rows, !this.isShown);
     this.isShown = true;
-  }
-
-  /** The next time that the hour strikes; now, if it does. */
-  private get nextReset() {
-    const ahead = (DateUtils.TimeZone - Conf.ReBackConf.ReSet) * HOUR;
-    return Math.ceil((GameSceneModel.ins().serverTime + ahead) / DAY) * DAY - ahead;
   }
 }

@@ -98,6 +98,15 @@ test('goals of a later day stay shut; reached ones are paid once and fill the ba
   expect([state.merged.boxes, await lie((ctrl) => ctrl.sendSevenBoxMsg(1))]).toEqual([[1], '尚未达成，无法领取']);
 });
 
+test('goals that were reached and not taken come by mail at the end, once', async () => {
+  const { game, world, player, state } = await party();
+  world.change(() => did(player, 'win', 5));
+  mergers.endIn(world, 10);
+  for (let i = 0; i < 2; i++) await game.pass(61_000);
+  const letters = state.mail.letters.filter(({ title }) => title === '七日目标奖励补发');
+  expect(letters.map(({ rewards }) => rewards.find(({ tagtype }) => tagtype === 'unioncoin')?.count)).toEqual([7]);
+});
+
 test('packs of a day ask for diamonds and rank, and sell out', async () => {
   const { game, numbers, state, act, agree, lie } = await party({ RealYuanBao: 320 });
   await game.open('MergeSevenView');

@@ -9,7 +9,7 @@ import { ActivityStatus, LimitActivateModel } from '../limited/LimitActivateMode
 /** What each kind of ranking is called, and how it looks. */
 export const rankLooks = [
   {
-    name: '高级召唤榜', about: '每一次高级召唤都计入榜单，三天后见分晓。',
+    name: '高级召唤榜', about: '每一次高级召唤都计入榜单，\n三天后见分晓。',
     icon: 'summon', ground: 'img_zhaohuan_gaojibg_jpg', banner: 'ui2/welfare/rank_summon.jpg',
   },
   {
