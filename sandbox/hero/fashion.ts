@@ -1,10 +1,12 @@
 import type { sent } from '../../build/types/messages';
 import { DAY } from '../../src/framework/util/seconds';
+import { Func } from '../../src/gate/Func';
 import { AttrUtil } from '../../src/records/AttrUtil';
 import { ItemKind } from '../../src/records/itemKinds';
 import { take } from '../bag/bag';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
+import { openFunctions } from '../main/functions';
 import { setRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -48,6 +50,8 @@ export const skins = slice('skins', () => ({ owned: [], offers: [1, 2], sales: {
 
 /** The red point of the sale, once after each login. */
 const SALE_RED = 23201;
+/** The book has a skin that it did not have. */
+const BOOK_RED = 18002;
 /** So long, in seconds, a card lends its skin. */
 const LENT = 120;
 /** What a skin is worth to whom it belongs already, in diamonds. */
@@ -101,6 +105,7 @@ function giveSkin(player: Player, itemNo: number): void {
   if (own && !own.end) return gain(player, 'RealYuanBao', WORTH);
   if (own) own.end = 0;
   else lifting(player, () => player.state.skins.owned.push({ hero, fashion, end: 0, isNew: true }));
+  if (openFunctions(player).includes(Func.FASHION_BOOK)) setRedTip(player, BOOK_RED, true);
 }
 
 export const gifts = gives({ skin: giveSkin });

@@ -6,9 +6,9 @@ import { RoleModel } from '../../role/RoleModel';
 import { FashionModel } from './FashionModel';
 
 const DIAMONDS = 2;
-/** He has paid before, so his VIP level stays as it is. */
 /** Old enough to be offered skins. */
 const grown = { role: { numbers: { Grade: 60 } } };
+/** He has paid before, so his VIP level stays as it is. */
 const noble = { role: { numbers: { Grade: 60, Vip: 10, TotalRechargeAmount: 5000 } } };
 const pay = async (game: Game, id: number) => {
   game.world.world.change(() => void charge(game.world.player, id));
@@ -122,4 +122,18 @@ test('from every button the player comes back', async () => {
   const game = await play({ ...grown, campaign: { won: 40, last: 0, taken: [] } });
   expect(await tapAll(game, 'FashionBookWin')).toContain('btnShop');
   expect(await tapAll(game, 'FashionPreView')).toContain('btnWay');
+});
+
+test('a new skin lights the way to the book, until the player has looked there', async () => {
+  const game = await play({ skins: {}, ...grown, campaign: { won: 40, last: 0, taken: [] } });
+  await game.open('HeroView');
+  game.row('tabList', 1).tap();
+  await game.settle();
+  await game.order('give 100001');
+  const lit = game.redDot('btnFashionBook');
+  game.tap('btnFashionBook');
+  await game.settle();
+  game.tap('backBtn');
+  await game.settle();
+  expect([lit, game.redDot('btnFashionBook')]).toEqual([true, false]);
 });

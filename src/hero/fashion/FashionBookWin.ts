@@ -5,6 +5,8 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
 import { AdornCtrl } from '../../main/self/adorn/AdornCtrl';
 import { AdornModel } from '../../main/self/adorn/AdornModel';
+import { RedPointCtrl } from '../../role/RedPointCtrl';
+import { RedPointModel } from '../../role/RedPointModel';
 import { full, onPaper } from '../../ui/kit/look';
 import { FashionBookModel } from './FashionBookModel';
 import { FashionModel } from './FashionModel';
@@ -28,6 +30,9 @@ const skin = {
   btnShop: { is: 'GoldButton', right: 18, bottom: 28, label: '裁云坊' },
 } satisfies Parts;
 
+/** A skin has come into the book. */
+const NEW_SKIN = 18002;
+
 /** All skins that there are; those that the player has count. */
 export class FashionBookWin extends BaseWin<typeof skin> {
   static override skin: object = skin;
@@ -41,7 +46,12 @@ export class FashionBookWin extends BaseWin<typeof skin> {
     this.refreshOn(this.showSkins, ...AdornModel.ins().on('REFRESH_VISUALIZE_VIEW'));
     this.refreshOn(() => (btnSale.visible = ActivateUtils.checkIsOpen(Func.FASHION_OFFER)), ...sales.on('SALES'));
     this.observe(sales.postBuyFashion, () => AdornCtrl.ins().requestHeroList());
+    this.refreshOn(this.sawNews, RedPointModel.ins().postServerRPUpdate);
     AdornCtrl.ins().requestHeroList();
+  }
+
+  private sawNews() {
+    if (RedPointModel.ins().getServerRP(NEW_SKIN)) RedPointCtrl.ins().sendDelRPMsg(NEW_SKIN);
   }
 
   private showSkins() {

@@ -16,7 +16,7 @@ import { type AssistEntry, ArrayPlans } from './ArrayPlans';
 import { ArraySystemHelper } from './ArraySystemHelper';
 import type { FieldEntry } from './FieldEntry';
 import { LineupVoice } from './LineupVoice';
-import { BORROWED, LENT, type OfferedHero } from './OfferedHero';
+import { BORROWED, grownOf, LENT, type OfferedHero } from './OfferedHero';
 import { refusalOf } from './refusalOf';
 import { sortHero } from './sortHero';
 
@@ -188,7 +188,7 @@ export class ArrayLineup extends ArrayPlans implements FieldOwner {
     if (!this._heroList.length) return;
     for (const shown of new Set([...Object.values(this.displayHero), ...this._heroList])) {
       const own = shown.isMercenary || shown.isTrial ? undefined : this.getBagHero(shown.Id);
-      if (own) Object.assign(shown, { Grade: own.Grade, Rare: own.Rare, Score: own.Score, FashionNo: own.FashionNo, attr: own.attr });
+      if (own) Object.assign(shown, grownOf(own));
     }
     this.refresHeroList();
   }

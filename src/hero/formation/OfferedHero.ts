@@ -15,6 +15,9 @@ export interface OfferedHero extends HeroItemInfo {
   isDead?: boolean;
 }
 
+/** What may have changed of a hero since a screen took its copy. */
+export const grownOf = ({ Grade, Rare, Score, FashionNo, attr }: HeroItemInfo) => ({ Grade, Rare, Score, FashionNo, attr });
+
 /** `isMercenary` of a hero whom another player lends, and of one whom the mode lends. */
 export const BORROWED = 1;
 export const LENT = 2;

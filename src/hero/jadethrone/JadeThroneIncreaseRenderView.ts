@@ -74,9 +74,9 @@ export class JadeThroneIncreaseRenderView extends BaseView<typeof skin> {
 }
 
 /** With the bonus, and how much of it that is. */
-function written(value: number, rate: number): string {
-  const bonus = Math.ceil((value * rate) / 100);
-  return `${value + bonus}|C=${ColorUtil.DARK_COMMON_GREEN}&T=(+${bonus})|`;
+function written(key: string, value: number, rate: number): string {
+  const bonus = Math.ceil((value * rate) / 100), inWords = (number: number) => AttrUtil.parseAttrData(key, number).attrValue;
+  return `${inWords(value + bonus)}|C=${ColorUtil.DARK_COMMON_GREEN}&T=(+${inWords(bonus)})|`;
 }
 
 function rowsOf(grade: number, rate: number): IncreaseAttr[] {
@@ -86,7 +86,7 @@ function rowsOf(grade: number, rate: number): IncreaseAttr[] {
   return known.map((key) => ({
     attrimg: `attrImg_${key.toUpperCase()}_png`,
     attrName: AttrUtil.getAttrName(key, true),
-    attr: written(now[key]!, rate),
-    ...(next && { attrNext: written(next[key] ?? 0, rate) }),
+    attr: written(key, now[key]!, rate),
+    ...(next && { attrNext: written(key, next[key] ?? 0, rate) }),
   }));
 }

@@ -49,7 +49,7 @@ export class HeroViewMainTab extends TextTabItem<HeroMainTab> {
 
   protected override addEvents(): void {
     super.addEvents();
-    this.refreshOn(this.updateRP, HeroModel.ins().postTotal, 'HeroIllustrationModel.postTotal');
+    this.refreshOn(this.updateRP, HeroModel.ins().postTotal, 'HeroIllustrationModel.postTotal', RedPointModel.ins().postServerRPUpdate);
   }
 
   private get isOpen(): boolean {

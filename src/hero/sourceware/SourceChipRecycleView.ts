@@ -50,6 +50,7 @@ export class SourceChipRecycleView extends BaseWin<typeof skin> {
     labGrade.text = `回收 ${grade}级`;
     // The first level begins from nothing.
     attrs.show(Object.keys(Attrs).length ? Attrs : Object.fromEntries(Object.keys(next ?? {}).map((key) => [key, 0])), next);
+    smelt.ui.scroll.empty = Exp ? '没有可以回收的芯片' : '芯片不用再回收了';
     smelt.offer({
       pieces: Exp ? SourceWareModel.ins().getChipsFromBag() : [], nameOf: chipRarityName,
       worth: (chosen) => this.showWorth(chosen), send: (ids) => this.ask(ids),

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { across, onPaper, onPicture } from '../../ui/kit/look';
+import { across, onPaper } from '../../ui/kit/look';
 
 /** How high the paper is, and how high when the cube rises no more. */
 const [PAPER, FULL] = [440, 286];
@@ -13,7 +13,7 @@ export const SourceCubeSkin = {
       plate: { is: 'NamePlate', midX: 0, top: 16 },
       skill1: { ...skill, left: 28, midY: -110 }, skill2: { ...skill, right: 28, midY: -110 },
       skill3: { ...skill, left: 28, midY: 120 }, skill4: { ...skill, right: 28, midY: 120 },
-      labHint: { is: 'Label', ...onPicture.note, midX: 0, bottom: 14, text: '魔方与回响之力，惠及所有装备武魂的英雄' },
+      labHint: { is: 'NamePlate', midX: 0, bottom: 8, text: '魔方与回响之力，惠及所有装备武魂的英雄' },
     },
   },
   paper: {

@@ -114,3 +114,18 @@ test('the window comes by itself at the first look of a day alone', async () => 
   vi.spyOn(CommonUtils, 'getDailyKey').mockReturnValue('2024.5.9');
   expect([sameDay, await lookAgain(), await lookAgain()]).toEqual(['AirShipView', 'HeroTrialMainView', 'AirShipView']);
 });
+
+test('who is in a line-up that is not saved yet leaves it when his trial ends, with a word', async () => {
+  const game = await play(offered), { world } = game.world;
+  HeroTrialCtrl.ins().sendGetHero(`${FIRST}`);
+  await game.settle();
+  while (game.front === 'HeroCardView') await closeCard(game);
+  const editor = (await game.open('ArraySystemView'))['editor'], [{ Id } = { Id: 0 }] = HeroTrialModel.ins().getHeros();
+  editor.onOneDown();
+  editor.addById(Id);
+  world.turnOn(LENT);
+  await game.settle();
+  const before = editor.curTeamInfo.length;
+  game.tap('btnSave');
+  expect([before, editor.curTeamInfo.length, game.told]).toEqual([1, 0, [Lang.H_TRIAL_EXPIRE]]);
+});

@@ -10,6 +10,8 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { AssistFightModel } from '../../AssistFightModel';
+import { HeroModel } from '../../HeroModel';
+import { HeroTrialModel } from '../../HeroTrialModel';
 import { Func } from '../../../gate/Func';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { ConfirmWin } from '../../../ui/dialog/ConfirmWin';
@@ -75,6 +77,7 @@ export class ArraySystemFormationRender extends ArraySystemPlans {
     this.observe(AssistFightModel.ins().postArrayOffHero, this.onPutOffHero);
     this.observe(AssistFightModel.ins().postUnlock, this.updateAssist);
     FightModel.ins().onEv('ARRAYDATAEVENT', this.saved, this);
+    this.refreshOn(this.followHeroes, ...HeroModel.ins().on('HERO_GRADE_CHANGE', 'HERO_PROP_CHANGE', 'HERO_DEL_BAKC'));
   }
 
   override close(): void {
@@ -172,6 +175,10 @@ export class ArraySystemFormationRender extends ArraySystemPlans {
   // Saving
 
   onBtnSave(): void {
+    if (this.queueTeam.flat().some(({ id, bagHero }) => bagHero.isTrial && HeroTrialModel.ins().isExpire(id))) {
+      Toast.popTip(Lang.H_TRIAL_EXPIRE);
+      return this.followHeroes();
+    }
     const forms = this.allFightTypes.map((_, team) => this.formOf(team)), isEmpty = ({ owarlist }: Form) => !owarlist?.length;
     if (!this.isMultiFormation) return this.checkAssistUp(forms, () => this.saveOne(forms[0]!));
     const guildTeam = forms.find(({ battle_type }) => battle_type === GUILD_SECOND);

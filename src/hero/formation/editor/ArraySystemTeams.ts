@@ -17,7 +17,7 @@ import { ArraySystemHelper } from '../ArraySystemHelper';
 import type { FieldEntry } from '../FieldEntry';
 import { LineupVoice } from '../LineupVoice';
 import { lineupScore } from '../../../records/lineupScore';
-import type { OfferedHero } from '../OfferedHero';
+import { grownOf, type OfferedHero } from '../OfferedHero';
 import { refusalOf } from '../refusalOf';
 import { sortHero } from '../sortHero';
 import { ArraySystemFormationSkin } from './ArraySystemFormationSkin';
@@ -126,6 +126,21 @@ export class ArraySystemTeams extends BaseEuiView<typeof ArraySystemFormationSki
     this.parseList();
     EuiUtils.stopTo0(this.ui.scroller);
     EuiUtils.setListPlayRun(this.ui.listHero, heroes);
+  }
+
+  /** From here the player can go to his heroes: some grow there, and others go for them. */
+  protected followHeroes(): void {
+    const { displayHero, _heroList: listed } = this;
+    if (!Object.keys(displayHero).length) return;
+    const ownOf = ({ Id }: OfferedHero) => HeroModel.ins().getHeroInfoById(Id);
+    const isThere = (one: OfferedHero) => (one.isTrial ? !HeroTrialModel.ins().isExpire(one.Id) : !!ownOf(one));
+    for (const shown of [...Object.values(displayHero), ...listed]) Object.assign(shown, grownOf(ownOf(shown) ?? shown));
+    const gone = Object.values(displayHero).filter((one) => !isThere(one));
+    for (const { Id } of gone) delete displayHero[Id];
+    if (gone.length) this.ui.campTab.setHeros(Object.values(displayHero));
+    this._heroList = listed.filter(isThere);
+    for (const { Id } of gone) this.removeById(Id);
+    this.changed();
   }
 
   private parseList() {

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { heroById, tellGrowth } from '../../../../sandbox/hero/heroes';
+import { letGo } from '../../../../sandbox/hero/spent';
 import { type Game, play } from '../../../../tests/kit/play';
 import { touches } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
@@ -76,4 +78,22 @@ test('a team that the server has not told is not saved', async () => {
   game.tap('btnSave');
   await game.settle();
   expect([game.sent(204), game.told.length]).toEqual([[], 1]);
+});
+
+test('heroes who grow beside the open editor, and those who go for them, do so there too', async () => {
+  const game = await play(seven), { player, world } = game.world, editor = await fieldOf(game);
+  game.tap('btnUp');
+  const power = Number(game.text('labFight'));
+  world.change(() => {
+    letGo(player, [heroById(player, 6), heroById(player, 7)]);
+    heroById(player, 3).Grade = 60;
+    tellGrowth(player, heroById(player, 3));
+  });
+  await game.settle();
+  const listed = game.part('listHero').rows.items.map(({ Id, Grade }: HeroItemInfo) => [Id, Grade]);
+  expect([Object.values(placesOf(editor)).sort(), listed]).toEqual([[2, 3, 4], expect.arrayContaining([[3, 60]])]);
+  expect([listed.length, Number(game.text('labFight')) === power]).toEqual([5, false]);
+  game.tap('btnSave');
+  await game.settle();
+  expect(game.told).toEqual(['保存布阵成功']);
 });
