@@ -200,6 +200,7 @@ export default handlers({
 
   1029(player, { type }) {
     const place = placeOf(player, type);
+    places.delete(player);
     if (!place) return { type, list: [] };
     places.set(player, place);
     return listOf(player, type, place);

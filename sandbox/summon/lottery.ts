@@ -4,10 +4,10 @@ import { type Bar, chestsOf, hasChest, takeFromBar } from '../bag/bar';
 import { addUp, drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
-import { dayOf } from '../login/calendar';
 import { showRedTip } from '../main/redTips';
 import { some } from '../people/people';
 import type { Player } from '../Player';
+import { gameDay } from '../pve/days';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
@@ -49,7 +49,7 @@ const boxes = () => Object.keys(tables.ElfLotteryProgress).map(Number);
 const hasFree = ({ state, world }: Player) => state.spiritLottery.freeAt <= world.now;
 
 function today({ state: { spiritLottery }, world }: Player) {
-  const day = dayOf(world);
+  const day = gameDay(world);
   if (spiritLottery.today.day !== day) spiritLottery.today = { day, drawn: 0 };
   return spiritLottery.today;
 }

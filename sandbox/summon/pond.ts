@@ -8,8 +8,8 @@ import { tables } from '../data';
 import { freeHero } from '../hero/back';
 import { giveHero, type Hero, heroById } from '../hero/heroes';
 import { letGo } from '../hero/spent';
-import { dayOf } from '../login/calendar';
 import type { Player } from '../Player';
+import { gameDay } from '../pve/days';
 import { refuse } from '../Refusal';
 import { gain, numberOf, setNumber } from '../role/role';
 import { handlers } from '../rules';
@@ -40,7 +40,7 @@ function draw(camp: number): Reward {
 
 /** The draws of a new day begin at none. */
 function countDay(player: Player): void {
-  const { pond } = player.state, day = dayOf(player.world);
+  const { pond } = player.state, day = gameDay(player.world);
   if (pond.day === day) return;
   pond.day = day;
   setNumber(player, 'WishingPondDailyCnt', 0);

@@ -6,9 +6,9 @@ import { addUp, drawReward, handOver, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { giveHero } from '../hero/heroes';
-import { dayOf } from '../login/calendar';
 import { showRedTips } from '../main/redTips';
 import type { Player } from '../Player';
+import { gameDay } from '../pve/days';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
@@ -61,7 +61,7 @@ const rowOf = (id: number) => tables.LotteryTypeData[id] ?? refuse(213);
 const isFree = ({ state: { tavern }, world }: Player, id: number) => !!rowOf(id).freeNum && (tavern.freeAt[id] ?? 0) <= world.now;
 
 function drawnToday({ state: { tavern }, world }: Player): Record<number, number> {
-  const day = dayOf(world);
+  const day = gameDay(world);
   if (tavern.today.day !== day) tavern.today = { day, drawn: {} };
   return tavern.today.drawn;
 }
@@ -93,6 +93,7 @@ function pay(player: Player, id: number, num: number): void {
     if (numberOf(player, 'Vip') < (row.vipLimit ?? 0)) refuse(1312);
     if (tavern.points < Integral) refuse(1311);
     tavern.points -= Integral;
+    tavern.boxes = [];
   } else if (FriendHert) spend(player, [{ tagtype: 'friendship', count: FriendHert }]);
   else if (!RealYuanbao || amountOf(player, item!.itemNo) >= item!.amount) {
     spend(player, [{ tagtype: 'item', no: item!.itemNo, count: item!.amount }]);

@@ -7,7 +7,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroModel } from '../../hero/HeroModel';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
-import { across, onPaper, onPicture } from '../../ui/kit/look';
+import { across, onInk, onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { type SoulStep, written } from './ShenPoAttributeItem';
 import { soulCosts } from './soulCosts';
@@ -35,8 +35,12 @@ const skin = {
           },
         },
       },
-      labRare: { is: 'Label', ...onPicture.body, midX: 0, bottom: 236 },
-      labGrade: { is: 'Label', ...onPaper.body, midX: 0, bottom: 200 },
+      grpNeeds: {
+        is: 'Ink', midX: 0, bottom: 188, width: 460, height: 82, parts: {
+          labRare: { is: 'Label', ...onInk.body, midX: 0, top: 10 },
+          labGrade: { is: 'Label', ...onInk.body, midX: 0, bottom: 10 },
+        },
+      },
       costs: { is: 'CostRows', midX: 0, bottom: 136 },
       btnSure: { is: 'GoldButton', midX: 0, bottom: 36, label: '升 品' },
     },
@@ -70,7 +74,7 @@ export class ShenPoUpRareView extends BaseWin<typeof skin> {
   }
 
   private refresh() {
-    const { coreNow, coreNext, grpNext, imgTo, list, costs, labRare, labGrade, btnSure } = this.ui, { row, hero } = this;
+    const { coreNow, coreNext, grpNext, imgTo, list, costs, grpNeeds, labRare, labGrade, btnSure } = this.ui, { row, hero } = this;
     if (!hero || !row) return this.closeSelf();
     const { rare, pinfo } = hero.core_godsoul_info!, { NextRare, Condition } = row;
     coreNow.data = { rare, pinfo };
@@ -80,6 +84,7 @@ export class ShenPoUpRareView extends BaseWin<typeof skin> {
     this.state = NextRare ? '' : 'max';
     list.rows.replaceAll(stepsOf(row, NextRare ? Conf.CoreRare[hero.HeroNo]![NextRare] : undefined));
     costs.show(soulCosts(row));
+    grpNeeds.visible = !!Condition;
     labRare.runs = TextFlow(Condition ? StringUtils.format(Lang.SHENPO_HERORARE, HeroConfigsHelper.getRareName(Condition.HeroRare)) : '');
     labGrade.text = Condition ? StringUtils.format(Lang.SHENPO_YSGRADE, Condition.SoulGrade) : '';
   }

@@ -22,7 +22,7 @@ export class TipDestiny extends TipBase {
 
   override setView(): void {
     super.setView();
-    if (!this.bagItemInfo.DestinyInfo) return;
+    if (!this.bagItemInfo.DestinyInfo) return this.addDesc(this.propData.Info);
     this.addStarAttr();
     this.addLine();
     this.addWashAttr();

@@ -86,7 +86,7 @@ test('a minor may spend up to the limit, and is told why not more', async () => 
   const allowed = [30, 31].map((price) => RoleCtrl.ins().parsePay(price));
   expect(allowed).toEqual([true, false]);
   await game.settle();
-  expect([game.front, game.text('labText')]).toEqual(['ConfirmWin', expect.stringContaining('单次充值不得超过50元')]);
+  expect([game.front, game.text('labText')]).toEqual(['ConfirmWin', expect.stringContaining('每日充值累计不得超过50元')]);
   model.fcmData = { ...model.fcmData, today_chongzhi: 0, month_chongzhi: 195 };
   RoleCtrl.ins().pay(1);
   await game.settle();

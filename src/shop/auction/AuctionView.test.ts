@@ -121,6 +121,15 @@ test('a member of a guild is invited, and finds there what only his guild can bi
   expect(game.world.world.state.auctions.halls['guild 900']!.lots[0]!.uid).toBe(game.world.state.role.numbers.Uid);
 });
 
+test('who is put out of his guild sees its auction no longer', async () => {
+  const game = await play({ role: { numbers: { ClubId: 900, Grade: 40 } } }), { world, player } = game.world;
+  await game.open('AuctionView');
+  const before = game.part('list').rows.length;
+  world.change(() => setNumber(player, 'ClubId', 0));
+  await game.settle();
+  expect([before, game.text('scroll')]).toEqual([4, '加入帮派后可参与帮派拍卖']);
+});
+
 test('the last half second asks once, and the times read as players expect', async () => {
   const game = await enter(), row = game.row('list', 0).visual as unknown as AuctionListItem;
   const { startTime, period } = row.data, clock = GameSceneModel.ins(), asked = game.sent(1029).length;

@@ -48,6 +48,7 @@ export class AuctionView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnLog, () => Vopen('AuctionRecordsView', model.curAuction));
     this.refreshOn(this.showItems, ...model.on('AUCTION_ITEMS'));
     this.refreshOn(this.showNeed, ...RoleModel.ins().on('ATTRS_CHANGED'));
+    RoleModel.ins().onEv('EVENT_ATTR_UPDATE', ({ id }: { id: number }) => id === RoleAttr.ClubId && this.showKind(), this);
     TimerMgr.ins().doTimer(SECOND, 0, this.tick, this);
     model.postInvited(false);
   }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
+import { setNumber } from '../../../sandbox/role/role';
 import { pageTold, shelvesOf } from '../../../sandbox/shop/shelves';
 import { Conf } from '../../framework/config/Conf';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
@@ -158,6 +159,24 @@ test('whoever has won all steps and stars can buy all that waits for them', asyn
     chapters.won[Number(chapter)] = Object.values(sections).map(() => ({ stars: [1, 1, 1], fights: [] }));
   }
   for (const shop of [1019, 1020]) expect(pageTold(player, shop).ilist!.flatMap(({ buy_condtips }) => buy_condtips || [])).toEqual([]);
+});
+
+test('how far the player is stands there also where he has not looked since he came', async () => {
+  const chapters = { won: { 1: [{ stars: [1, 1, 0], fights: [] }] } };
+  const game = await start({}, { tower: { lv: { 5: 15 } }, arena: { wins: 7 }, chapters });
+  const lineOf = async (shop: number) => {
+    await game.open('ShopView', shop);
+    return game.text('lblStage');
+  };
+  expect([await lineOf(1018), await lineOf(1019)]).toEqual(['当前竞技场胜场数：7', '当前无上剑域总星数：2']);
+});
+
+test('the shop of a guild closes to who is put out of it', async () => {
+  const game = await start({ ClubId: 900 }), { world, player } = game.world;
+  await game.open('ShopView', 1002);
+  world.change(() => setNumber(player, 'ClubId', 0));
+  await game.settle();
+  expect([ShopModel.ins().curShopId, ShopModel.checkShopOpen(1002)]).toEqual([DAILY, false]);
 });
 
 test('the good that a player waits for stays in sight, until he lets it go', async () => {

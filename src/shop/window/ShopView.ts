@@ -22,6 +22,8 @@ import { PathUtil } from '../../framework/util/PathUtil';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { ShopCtrl } from '../ShopCtrl';
@@ -34,7 +36,7 @@ import { groupsOfThree, orderedGoods, type ShopGoods, withBought } from '../shop
 import { questionBefore, refreshCost, refreshRow } from './refreshRules';
 import type { ShopTabEntry } from './ShopTab';
 import { ShopViewSkin } from './ShopViewSkin';
-import { stageLines } from './stageLines';
+import { stageAsks, stageLines } from './stageLines';
 
 const MUSIC = 18;
 const DAILY = 1001;
@@ -109,15 +111,22 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
 
   override open(first = 0): void {
     super.open();
+    ShopModel.ins().hadShowTab = {};
+    this.beginAt(first);
+  }
+
+  /** Asks which shops there are, and shows that one, if it is among them. */
+  private beginAt(first: number) {
     this.wanted = first;
     this.preSelShopId = 0;
-    ShopModel.ins().hadShowTab = {};
     ShopCtrl.ins().sendInvalidShop();
   }
 
   override addModelEvents(): void {
     const model = ShopModel.ins();
     model.onEv('SHOP_INIT', this.onShopInit, this);
+    // A guild has a shop for its members alone.
+    RoleModel.ins().onEv('EVENT_ATTR_UPDATE', ({ id }: { id: number }) => id === RoleAttr.ClubId && this._shopNo && this.beginAt(this._shopNo), this);
     model.onEv('MAIN_UI_BACK', this.refreshView, this);
     model.onEv('SHOP_REFRESH_BACK', this.onRefreshBack, this);
     model.onEv('SHOP_BUY_BACK', this.onBuyInfoBack, this);
@@ -127,6 +136,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
       this.showHero(hero_no);
       this.askAgain();
     });
+    for (const news of ['ArenaModel.postChallenge', 'JingJieTBModel.postSections'] as const) this.observe(news, () => this.refreshLblStage());
     this.observe(model.postQuickList, () => (this.ui.cbxQuick.selected = model.quickBuy));
     // The goods may be others than those on the screen.
     onSetback((refused) => {
@@ -234,6 +244,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     this.showWish();
     this.showHero(lock_hero_no);
     this.updateBtnJump();
+    stageAsks[shop_no]?.();
     scroll.bottom = btnRefresh.visible || btnJump.visible ? FOOT : NO_FOOT;
     this.refreshLblStage();
     refreshMoneyBar(comTopView.comMoneyBar, shop_no);

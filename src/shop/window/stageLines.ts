@@ -14,3 +14,9 @@ export const stageLines: Readonly<Record<number, () => string>> = {
   1020: () => StringUtils.format(Lang.SHOP_LIMIT_ENDLESSTRIAL, call('EndLessTrialModel.maxStep') ?? 0),
   1029: () => StringUtils.format(Lang.SHOP_LIMIT_EXPEDITION, call('ExpeditionArenaModel.maxStage') ?? 0),
 };
+
+/** Some of it is told only to who asks. */
+export const stageAsks: Readonly<Record<number, () => void>> = {
+  1018: () => call('ArenaCtrl.sendChallengeMsg'),
+  1019: () => call('JingJieTBCtrl.sendChaptersUI'),
+};

@@ -76,7 +76,8 @@ export class HatchPitItem extends BaseItemRender<HatchPit, typeof skin> {
   }
 
   private showRed() {
-    this.ui.imgRed.visible = SpiritModel.ins().getRedPoint(1, this.data.No) || isDone(this.data);
+    const { No, State } = this.data, waitsForEgg = State === PitState.OPEN && !!SpiritModel.ins().getRedPoint(1, No);
+    this.ui.imgRed.visible = waitsForEgg || isDone(this.data);
   }
 }
 

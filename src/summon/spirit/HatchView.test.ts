@@ -48,8 +48,10 @@ test('an egg lies in a pit, counts down and bursts, and the new spirit presents 
 test('at one press the best eggs fill all free pits, and all that are done present themselves one by one', async () => {
   const game = await play({ bag: owning({ [EGG]: 5, [LEGENDARY_EGG]: 1 }), tree: { grade: 10 } });
   await game.open('SpiritMainView');
+  const isRed = () => game.row('list', 0).shows('imgRed'), before = isRed();
   await tap(game, 'btnOneKey');
   expect(game.world.state.hatch.pits).toMatchObject({ 1: { egg: LEGENDARY_EGG }, 2: { egg: EGG }, 3: { egg: EGG } });
+  expect([before, isRed()]).toEqual([true, false]);
   await tap(game, 'btnOneKey');
   expect(game.told.splice(0)).toEqual(['孵化蓓蕾数量不足']);
   await game.pass(31_000);

@@ -13,6 +13,8 @@ import { UniverseModel } from '../UniverseModel';
 import { choicesOf, type SoulChoice } from './choices';
 
 const FIRST = 1;
+/** Where the hint stands beside the empty place. */
+const BESIDE = 86;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
@@ -104,7 +106,7 @@ export class ShenPoResetView extends BaseTabPane<typeof skin> {
     const { selItem, selected, labBack, listTop, btnReset } = this.ui, { piece } = this;
     selItem.data = piece ? { BagItem: piece, IsSelect: false } : null;
     selected.visible = !!piece;
-    labBack.text = piece ? '重置后获得' : '选择要重置的神魄';
+    Object.assign(labBack, piece ? { text: '重置后获得', top: 12 } : { text: '选择要重置的神魄', top: BESIDE });
     listTop.rows.replaceAll(this.preview);
     const price = piece && Conf.GodSoulConf.ResetCost[Conf.ItemData[piece.ItemNo]!.Rare];
     btnReset.icon = piece ? PropItemInfo.getSmallIconUrl('realyuanbao') : '';

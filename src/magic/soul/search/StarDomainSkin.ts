@@ -39,6 +39,6 @@ export const StarDomainSkin = {
     },
   },
   found: { is: 'BasePropItemBig', visible: false, touchable: false, childrenTouchable: false },
-  comTopView: { is: 'TopStrip' },
+  comTopView: { is: 'TopStrip', title: '星域探索' },
   foot: { is: 'BottomStrip', height: FOOT, parts: { backBtn: { is: 'BackButton', left: 20, midY: 0 } } },
 } satisfies Parts;

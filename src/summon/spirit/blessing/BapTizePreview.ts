@@ -7,7 +7,7 @@ const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 640, title: '祝福预览', parts: {
-      labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 80, text: '洗炼可能获得的属性与数值' },
+      labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 80, text: '洗练可能获得的属性与数值' },
       scroll: { is: 'ListBox', ...across, top: 126, bottom: 30, parts: {
         list: { is: 'List', rowClass: 'BlessingRangeRow', column: { gap: 10 } },
       } },

@@ -8,8 +8,8 @@ import { SpiritModel } from '../SpiritModel';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 420, title: '高级洗炼', parts: {
-      labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 80, text: '选用后，每次洗炼都会一并消耗' },
+    is: 'WinFrame', midX: 0, midY: 0, height: 420, title: '高级洗练', parts: {
+      labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 80, text: '选用后，每次洗练都会一并消耗' },
       scroll: { is: 'ListBox', ...across, top: 126, bottom: 30, parts: {
         list: { is: 'List', rowClass: 'SeniorRow', column: { gap: 12 } },
       } },

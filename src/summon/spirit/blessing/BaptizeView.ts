@@ -138,7 +138,7 @@ export class BaptizeView extends BaseTabPane<typeof BaptizeSkin> {
     slot.icon = item ? `icon/item/${item.IconNo}.png` : 'kit/plus';
     slot.rank = item?.Rare ?? 0;
     labDesc.runs = TextFlow(item && CommonUtils.getIsCn() ? Conf.SpiritSeniorBaptize[seniorNo]!.Desc2 : '');
-    if (!item) return void (labSenior.text = '选择高级洗炼道具');
+    if (!item) return void (labSenior.text = '选择高级洗练道具');
     const held = BagModel.ins().getGoodsNumByNo(seniorNo), need = SpiritHelper.getSeniorNum(seniorNo, SpiritHelper.getLockNum());
     const { good, bad } = colours.paper;
     labSenior.runs = TextFlow(StringUtils.format(Lang.COMMON_MONEY_TIP_1, held < need ? bad : good, held, need));
