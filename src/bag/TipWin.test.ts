@@ -18,7 +18,7 @@ const stack = (ItemNo: number, more = {}) => Object.assign(new BagItemInfo(), { 
 
 test('each kind of thing has its own tip', async () => {
   const shown: Record<number, string> = {};
-  for (const no of [10001, 10031, 21011, 30001, 31001, 50001, 60001, 90001, 110001, 17010001, 180001, 180011]) {
+  for (const no of [10001, 10031, 21011, 30001, 400210, 50003, 60001, 90001, 110001, 17010001, 180001, 180011]) {
     TipWin.showItemTips(stack(no));
     await game.settle();
     shown[no] = game.front;
@@ -26,15 +26,14 @@ test('each kind of thing has its own tip', async () => {
     Vclose(Vmgr.getTop()!);
   }
   expect(shown).toEqual({
-    10001: 'TipItem', 10031: 'TipRewardItem', 21011: 'TipItem', 30001: 'TipEquip', 31001: 'TipMagicElfEquip', 50001: 'RuneAttributeTipItem1',
-    60001: 'TipPotential', 90001: 'TipGodEquip', 110001: 'TipSpiril', 17010001: 'TipDestiny', 180001: 'TipMagic3',
-    180011: 'TipMagic',
+    10001: 'TipItem', 10031: 'TipRewardItem', 21011: 'TipItem', 30001: 'TipEquip', 50003: 'RuneAttributeTipItem1', 60001: 'TipPotential',
+    90001: 'TipGodEquip', 110001: 'TipSpiril', 180001: 'TipMagic3', 180011: 'TipMagic', 400210: 'TipMagicElfEquip', 17010001: 'TipDestiny',
   });
 });
 
 test('every button of every tip leads on, or says that its feature is to come', async () => {
   const kinds = [
-    10001, 10031, 10036, 10037, 10091, 10094, 10096, 10099, 10100, 20101, 21011, 30001, 31001, 32001, 50001, 60001, 80001, 90001, 110001,
+    10001, 10031, 10036, 10037, 10091, 10096, 10099, 10100, 20101, 21011, 30001, 400210, 32001, 50003, 60001, 80001, 90001, 110001,
     130001, 140001, 150001, 160001, 17010001, 180001, 190001,
   ];
   const home = game.front;
@@ -76,12 +75,12 @@ test('a currency is the same by its key and by its type; what there is none of o
 });
 
 test('a tip does not change the stack that it shows', async () => {
-  const elf = stack(31001, { Streng: 0 });
-  Conf.ItemData[31001]!.Star = 4;
+  const elf = stack(400210, { Streng: 0 });
+  Conf.ItemData[400210]!.Star = 4;
   TipWin.showItemTips(elf);
   await game.settle();
   expect([elf.Streng, Vmgr.getView('TipMagicElfEquip')!.propItem.Streng]).toEqual([0, 3]);
-  delete Conf.ItemData[31001]!.Star;
+  delete Conf.ItemData[400210]!.Star;
 });
 
 test('only the tip that asks for it opens without a sound', async () => {

@@ -15,7 +15,7 @@ const HEROES = [1, 2, 3, 4, 5];
 const some = (nos: readonly number[], Amount = 1) => nos.map((ItemNo) => ({ ItemNo, Amount }));
 /** What can be used, bones that one eats, and gear that breaks through. */
 const THINGS = [
-  ...some([10010, 10031, 10036, 10037, 10038, 10054, 10075, 10091, 10094, 10095, 10098, 10111, 21012, 60001, 193050], 999),
+  ...some([10010, 10031, 10036, 10037, 10038, 10054, 10075, 10091, 10095, 10098, 10111, 21012, 60001, 193050], 999),
   ...some([80112, 80122, 80132, 80142, 30021]), { ItemNo: 90101, Amount: 1, Streng: 20 },
   { ItemNo: 30001, Amount: 1, AwakeLv: 2, WearId: '1' },
 ];

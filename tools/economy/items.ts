@@ -29,7 +29,7 @@ const NOT_PLAYED = /\/(art|gm|people)\/|\.test\.|bag\/bag\.ts|Worn\.ts|wornDesti
 const [GOODS, FRAGMENT] = [1, 2];
 const CARDS = [101, 123];
 /** Nobody has them: they are the pictures of runes and of a soul disk's core, and samples of what a thing of their kind shows. */
-const PICTURES = [10094, 31001, 50001, 50003, 50004, 190001, 190002, 201016];
+const PICTURES = [50003, 50004, 190001, 190002, 201016];
 
 /** Calls for each row of another table that a value names, with the column that names it. */
 function eachName(table: Table, see: (other: string, row: string, column: string) => void): void {

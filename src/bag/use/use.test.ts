@@ -32,11 +32,18 @@ test('the steps stay between one and what there is; where no hero finds a place 
   expect([game.sent(47), amount(21011)]).toEqual([[{ itemno: 21011, use_cnt: 60 }], 35]);
 });
 
-test('what is used elsewhere leads there', async () => {
-  const game = await withItems([10094, 3]);
-  await game.open('BaseItemDetailsPopView2', { item: stack(10094), showButton: true });
-  await tap(game, 'btnUse');
-  expect([game.front, game.sent(47)]).toEqual(['ItemUseWayView', []]);
+test('what is used elsewhere leads there, or says where if there are several places', async () => {
+  const game = await play({ bag: { items: [{ Id: 1, ItemNo: 193050, Amount: 3 }] } }, { account: 'gods' }), row = Conf.ItemData[193050]!;
+  const use = async () => {
+    await game.open('BaseItemDetailsPopView2', { item: stack(193050), showButton: true });
+    await tap(game, 'btnUse');
+    return game.front;
+  };
+  expect(await use()).toBe('ThemeActivityView2');
+  const [way] = row.UseWay!;
+  row.UseWay!.push(1);
+  expect([await use(), game.sent(47)]).toEqual(['ItemUseWayView', []]);
+  row.UseWay = [way!];
 });
 
 test('a gift gives the one thing that is chosen, as often as gifts are used', async () => {

@@ -4,8 +4,10 @@ import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { onPicture } from '../../ui/kit/look';
 
+export const WAY_WIDTH = 112;
+
 const skin = {
-  self: { is: 'Self', width: 112, height: 128 },
+  self: { is: 'Self', width: WAY_WIDTH, height: 128 },
   imgIcon: { is: 'Picture', midX: 0, top: 0, width: 88, height: 88 },
   labName: { is: 'Label', ...onPicture.note, midX: 0, bottom: 0 },
 } satisfies Parts;

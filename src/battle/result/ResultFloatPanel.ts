@@ -1,4 +1,3 @@
-import type { BattleJumpWay } from '../../../build/types/tables';
 import { frames, Label } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
@@ -15,7 +14,6 @@ import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { WON } from '../sim/fightTypes';
-import { BattleResultWayItemRenderer } from './BattleResultWayItemRenderer';
 import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { onPicture } from '../../ui/kit/look';
 import { FightCtrl } from '../flow/FightCtrl';
@@ -26,13 +24,13 @@ import type { FightView } from '../view/FightView';
 import { mayLeave } from './leave';
 import type { Outcome } from './Outcome';
 import { ResultFloatSkin } from './ResultFloatSkin';
+import { showWays } from './showWays';
 
 const COUNT = 7;
 const COLUMNS = 4;
 const PAD = { left: 12, right: 12, top: 10, bottom: 8 };
 const VICTORY = 131;
 /** What is seen at once. */
-const WIDEST = 562;
 const HIGHEST = 190;
 
 /**
@@ -104,7 +102,7 @@ export class ResultFloatPanel<Ext = unknown> extends BaseWin<typeof ResultFloatS
       this.loseFun(this.rewards);
       // Some modes also pay who has lost.
       if (this.rewards.length) this.setRewardList(this.rewards);
-      else this.showWays(FightModel.ins().getBattleJump());
+      else showWays(this.ui.listAward, this.ui.scroller, FightModel.ins().getBattleJump());
     }
   }
 
@@ -212,14 +210,6 @@ export class ResultFloatPanel<Ext = unknown> extends BaseWin<typeof ResultFloatS
     const { comRewardView } = this.ui;
     comRewardView.setGray(isGrey);
     comRewardView.addDB();
-  }
-
-  private showWays(ways: readonly BattleJumpWay[]) {
-    const { listAward, scroller } = this.ui;
-    listAward.onRowMade = null;
-    EuiUtils.setList(listAward, ways, BattleResultWayItemRenderer);
-    EuiUtils.horizontalLayout(listAward, ways.length > COLUMNS ? 16 : 32);
-    Object.assign(scroller, { width: Math.min(WIDEST, listAward.contentWidth), height: listAward.contentHeight });
   }
 
   private timeFun(elapsed: number) {

@@ -1,14 +1,13 @@
 import type { BattleJumpWay } from '../../../build/types/tables';
 import { grid, Label, type List, type Parts, type Visual } from '../../engine';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { EuiUtils } from '../../framework/util/EuiUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseView } from '../../framework/view/BaseView';
-import { BattleResultWayItemRenderer } from './BattleResultWayItemRenderer';
 import { BasePropItemBigWithName } from '../../ui/item/BasePropItemBigWithName';
 import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { onPicture } from '../../ui/kit/look';
 import { inLines } from '../../ui/reward/inLines';
+import { showWays } from './showWays';
 
 /** What it shows: rewards and the player's level, rewards under the lines of a mode, or ways to become stronger. */
 export type RewardPart = 'rewards' | 'lines' | 'ways';
@@ -19,8 +18,6 @@ const GAP = 8;
 const PAD = { left: 9, right: 9, top: 2, bottom: 2 };
 /** More rewards, or those under many lines, come as smaller icons: two rows are seen at once. */
 const ONE_ROW = 5;
-/** So many ways have more room between them. */
-const FEW = 4;
 /** The names of the rewards keep clear of their frames. */
 const NAME_TOP = -5;
 const gone = { absent: true } as const;
@@ -73,12 +70,7 @@ export class ResultRewards extends BaseView<typeof skin> {
   }
 
   showWays(ways: readonly BattleJumpWay[]): void {
-    const { scroller, listAward } = this.ui;
-    listAward.onRowMade = null;
-    EuiUtils.setList(listAward as List, ways, BattleResultWayItemRenderer);
-    EuiUtils.horizontalLayout(listAward, ways.length > FEW ? 16 : 32);
-    scroller.width = Math.min(680, listAward.contentWidth);
-    scroller.height = listAward.contentHeight;
+    showWays(this.ui.listAward as List, this.ui.scroller, ways);
   }
 
   getAwardListLayout(isBig: boolean) {

@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { List, stage } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
-import type { FightResult } from '../flow/FightModel';
+import { FightModel, type FightResult } from '../flow/FightModel';
 import { ArenaFightAwatarRenderer2 } from '../../pvp/match/fight/ArenaFightAwatarRenderer2';
 import { CadvArenaFightAwatarRenderer } from '../../pvp/adventure/fight/CadvArenaFightAwatarRenderer';
 
@@ -36,6 +37,14 @@ test.each([[5, 'MazeLevelView'], [19, 'RealmView'], [21, 'TowerViewYL'], [53, 'R
     expect([game.front, game.told]).toEqual([window, []]);
   },
 );
+
+test('who has lost sees all ways to become stronger at once', async () => {
+  const game = await play(), ways = Object.values(Conf.BattleJumpWay);
+  vi.spyOn(FightModel.ins(), 'getBattleJump').mockReturnValue(ways);
+  const { ui: { scroller, listAward } } = await game.open('ResultFloatPanel', { type: 17, resultData: { result: 0 } });
+  const { x, width } = listAward.rowAt(ways.length - 1)!;
+  expect([x + width <= scroller.width, scroller.width <= stage.width]).toEqual([true, true]);
+});
 
 test('a panel that shows the next battle forgets what it said of the last one', async () => {
   const game = await play();

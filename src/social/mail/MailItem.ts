@@ -55,7 +55,7 @@ export class MailItem extends BaseItemRender<Mail, typeof MailSummary1Skin> {
     this.state = STATES[state as keyof typeof STATES];
     labTitle.size = CommonUtils.getIsCn() ? onPaper.strong.size : SMALL;
     labTitle.text = Title;
-    labAge.text = DateUtils.getFormatBySecond(GameSceneModel.ins().serverTime - CreateTime, Span.AGO);
+    labAge.text = DateUtils.getFormatBySecond(Math.max(1, GameSceneModel.ins().serverTime - CreateTime), Span.AGO);
     showTimeLeft(labLeft, EndTime, { words: Lang.MAIL_LEFT, style: Span.ROUGH });
     list.rows.replaceAll(state === ReadType.ALR_READ ? [] : RewardList);
     labHint.text = state === ReadType.ALR_READ ? Lang.MAIL_READ : Type === MailType.TEXT ? Lang.MAIL_OPEN : '';

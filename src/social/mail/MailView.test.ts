@@ -6,6 +6,7 @@ import { passFrame } from '../../../tests/kit/start';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { DAY } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { ReadType } from './MailConst';
 import { canTake, MailModel } from './MailModel';
@@ -25,6 +26,8 @@ async function withMail() {
 
 test('a letter arrives in the open window, is read, and brings what it holds once', async () => {
   const game = await withMail(), held = cash(game);
+  // The client's clock is a little behind.
+  GameSceneModel.ins().serverTime -= 2;
   write(game, '谢礼');
   await game.settle();
   expect([game.row('list', 0).text(), reds()]).toEqual(['谢礼 1分前 剩余30天', [true, true]]);
@@ -89,13 +92,13 @@ test('a letter that runs out while it is open goes with a notice, and closes', a
   expect([game.front, game.told]).toEqual(['MailView', ['邮件“旧信”已过期']]);
 });
 
-test('who was away finds his reward for the dreamland in a letter', async () => {
+test('who was away finds his rewards for the dreamland in letters, once', async () => {
   const attempt = { boss: 1, difficulty: 5, hurt: 1e15, fid: '1' };
   const dreamland = { until: 1, day: 0, today: 0, fought: 1, taken: [], shown: 1, beaten: {}, attempts: [attempt] };
   const game = await play({ dreamland });
-  expect([titles(game), reds()]).toEqual([['梦境首领排行奖励'], [true, true]]);
+  expect([titles(game), reds()]).toEqual([['梦境首领挑战奖励', '梦境首领排行奖励'], [true, true]]);
   game.world.world.turnOn(7 * DAY);
-  expect(titles(game)).toHaveLength(1);
+  expect(titles(game)).toHaveLength(2);
 });
 
 test('a hundred letters are kept: the oldest goes that holds nothing, and never a reward', async () => {

@@ -26,7 +26,7 @@ export const FightHudSkin = {
 
   imgClock: { is: 'Picture', midX: 0, top: 10, width: 108, height: 56, source: 'kit/tip' },
   lblTimer: { is: 'Label', ...onInk.title, letterGap: 0, size: 30, midX: 0, top: 20 },
-  labDes0: { is: 'Label', ...onPicture.note, midX: 0, top: 74 },
+  labDes0: { is: 'Label', ...onPicture.note, size: 18, midX: 0, top: 76 },
   hurtLabGroup: { is: 'Group', midX: 0, top: 140, visible: false, column: { gap: 0, alignX: 'middle' }, parts: {
     grpHurtTitle: { is: 'Group', row: { gap: 6, alignY: 'middle' }, parts: {
       imgHurt: { is: 'Picture', width: 30, height: 30, source: 'icon/funcicons/power.png', visible: false, inLayout: false },
