@@ -13,7 +13,7 @@ import { ActivateModel } from './ActivateModel';
 
 const TITLE = 'img_js_jiesuan_shengjichengon_ysz_png';
 /** Of the functions that open with a level only so many are told. */
-const MOST = 4;
+const MOST = 6;
 
 const skin = {
   backRect: darkVeil,
@@ -86,9 +86,11 @@ export class ActivateLevelUpPopView extends BaseWin<typeof skin> {
   }
 }
 
-/** What the functions say that wait for just this level; those still to come are no news. */
+/** What the functions say that wait for this level, and for those that were reached with it; the latest first. */
 function openedAt(grade: number): string[] {
-  const opened = Object.values(Conf.ActivateData)
-    .filter(({ Valum }) => Valum?.RoleGrade === grade);
-  return opened.map(({ Info }) => Info.replace(/^.*开启|\n.*$/g, '')).slice(0, MOST);
+  const { untold } = ActivateModel.ins();
+  const levelOf = (id: number) => Conf.ActivateData[id]!.Valum?.RoleGrade ?? 0;
+  const opened = Object.keys(Conf.ActivateData).map(Number).filter((id) => levelOf(id) === grade || (levelOf(id) && untold.has(id)));
+  untold.clear();
+  return opened.sort((a, b) => levelOf(b) - levelOf(a)).map((id) => Conf.ActivateData[id]!.Info.replace(/^.*开启|\n.*$/g, '')).slice(0, MOST);
 }

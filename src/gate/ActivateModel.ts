@@ -24,6 +24,8 @@ const SHOWN_BY_ACTIVITY = new Set([1072, 1083, 1147, 1276, 1283]);
 export class ActivateModel extends BaseModel {
   /** What the server has opened. Nothing closes again. */
   readonly openFuncMap: Record<number, true> = {};
+  /** What has opened since a new level was celebrated last: it may be more than one. */
+  readonly untold = new Set<number>();
   /** Until the first list has come: what it opens is nothing new. */
   isFirstLogin = true;
   /** The last word of the server on each activity. */
@@ -62,7 +64,9 @@ export class ActivateModel extends BaseModel {
     for (const id of fresh) this.openFuncMap[id] = true;
     const wasFirst = this.isFirstLogin;
     this.isFirstLogin = false;
-    return wasFirst ? [] : this.postNewOpenFunc(fresh);
+    if (wasFirst) return [];
+    for (const id of fresh) this.untold.add(id);
+    return this.postNewOpenFunc(fresh);
   }
 
   @post

@@ -15,3 +15,10 @@ test('a new VIP level makes room for a new level of the player, and comes back a
   await game.settle();
   expect(game.front).toBe('AirShipView');
 });
+
+test('who rises by several levels at once reads all that has opened', async () => {
+  const game = await play({ role: { numbers: { Grade: 5 } } }), { world, player } = game.world;
+  world.change(() => gainExp(player, 1100));
+  await game.settle();
+  expect([game.text('lblGrade'), game.text('lblOpen')]).toEqual(['8', '升阶台\n守护者']);
+});

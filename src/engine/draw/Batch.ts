@@ -184,7 +184,8 @@ export class VisualBatcher extends Batcher {
 
   /** Writes one visual again, unless its place in the buffer now belongs to another. */
   update(node: Node) {
-    if (node.round !== this.round) return;
+    // One that shows nothing may have left a batch that is gone.
+    if (!node.texture || node.round !== this.round) return;
     if (node.mesh?.joinedAnew) {
       this.packIndex(node as any, this.indexBuffer, node._indexStart, node._attributeStart / this.vertexSize);
       this.geometry.indexBuffer.update();

@@ -94,6 +94,10 @@ test('what moves, hides, changes places or parents is drawn so', async () => {
   expect(await look('right.greyed = true')).toEqual(['4c4c4c', none, '4c4c4c']);
   expect(await look('right.greyed = false; red.visible = false; left.matrices = null')).toEqual(['00ff00', none, none]);
   expect(await look('right.clear(); stage.add(green)')).toEqual(['00ff00', none, none]);
+  // Its last place was in a frozen group that is gone.
+  expect(await look('right.take(green)')).toEqual(['00ff00', none, none]);
+  expect(await look('stage.add(green); right.removeSelf(); green.clear()')).toEqual([none, none, none]);
+  expect(await look('green.x = 100; green.rect({ x: 0, y: 0, width: 50, height: 50 }, 0x00ff00)')).toEqual([none, '00ff00', none]);
 });
 
 test('released pictures vanish, and a lost graphics context comes back with all that was shown', async () => {

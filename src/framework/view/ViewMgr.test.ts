@@ -130,6 +130,35 @@ test('one that loads longer comes up below those that were opened after it', asy
   expect([stack(), layers.UI_POPUP.$children.map((view) => view.constructor.name)]).toEqual(['Slow Notice', ['Slow', 'Notice']]);
 });
 
+test('one whose code comes late lies below what was opened after it, and stays away once the player is in another place', async () => {
+  let come = (_type: ViewClass) => {};
+  vi.spyOn(viewCode, 'isListed', 'get').mockReturnValue(false);
+  vi.spyOn(viewCode, 'load').mockImplementation(() => new Promise((resolve) => (come = resolve)));
+  open(City);
+  const popup = Vready('Popup' as WindowName);
+  open(Notice);
+  come(Popup);
+  await popup;
+  settle();
+  expect([stack(), layers.UI_POPUP.$children.map((view) => view.constructor.name)]).toEqual(['City Popup Notice', ['City', 'Popup', 'Notice']]);
+  const full = Vready('Full' as WindowName);
+  open(Bag);
+  come(Full);
+  expect([await full, stack()]).toEqual([undefined, 'Bag']);
+  // What nobody has asked for waits behind what the player has.
+  const asked = Vready('Full' as WindowName);
+  WinPushMgr.enterGame();
+  WinPushMgr.addWin({ view: Notice, doViews: [Bag] });
+  settle();
+  come(Full);
+  await asked;
+  settle();
+  expect(stack()).toBe('Bag Full');
+  Vclose(Full);
+  settle();
+  expect(stack()).toBe('Bag Notice');
+});
+
 test('a window opens once while it loads, with the latest arguments; later openings only open it again', () => {
   const one = Vopen(Full, 1);
   Vopen(Popup);

@@ -18,10 +18,12 @@ import { WinPushMgr } from './WinPushMgr';
 const HOST = 1;
 const KEPT = 2;
 const FRONT = 3;
-/** Stays open below every host, like a kept window. */
+/** Stays open like a kept window. */
 const CAMPAIGN = 'BattleView';
 const CITY_BARS = 9;
 const NO_BARS = 48;
+/** Added to the turn of windows that are always in front. */
+const AHEAD = 1e12;
 
 type Show = (type: ViewClass, args: unknown[]) => View | undefined;
 
@@ -29,6 +31,7 @@ type Show = (type: ViewClass, args: unknown[]) => View | undefined;
 interface Wanted {
   /** The latest ones win. */
   args: unknown[];
+  show: Show;
   view: Promise<View | undefined>;
 }
 
@@ -48,6 +51,9 @@ export class ViewMgr extends Emitter {
   readonly ownWays = new Map<number, () => boolean>();
   /** The open windows, the bottom one first. */
   private wins: ViewClass[] = [];
+  /** In which order they were asked for: what comes late goes below what was asked for after it. */
+  private readonly turns = new Map<ViewClass, number>();
+  private lastTurn = 0;
   private readonly wanted = new Map<string, Wanted>();
   private readonly backdrops = new Map<View, Backdrop>();
   private viewListChanged = false;
@@ -110,12 +116,16 @@ export class ViewMgr extends Emitter {
     this.raise('close', type);
   }
 
-  /** What these show is over: they close with all screens of their folders that lie over them, and with the pop-ups over any of them. */
+  /** What these show is over: they close with what `closeOver` closes. */
   closeWithOthers(...windows: readonly WindowRef[]): void {
-    for (const window of windows) this.closeFrom(window);
+    for (const window of windows) {
+      this.closeOver(window);
+      this.close(window);
+    }
   }
 
-  private closeFrom(window: WindowRef) {
+  /** Closes all screens of its folder that lie over a window, and the pop-ups over any of them. */
+  closeOver(window: WindowRef): void {
     const type = this.getCtor(window), place = type ? this.wins.indexOf(type) : -1, room = viewCode.roomOf(this.nameOf(window));
     let isOurs = true;
     const others = (place < 0 ? [] : this.wins.slice(place + 1)).filter((other) => {
@@ -123,7 +133,6 @@ export class ViewMgr extends Emitter {
       return isOurs && other.openLevel !== FRONT && !liveView(other)?.isFirm;
     });
     for (const other of others.reverse()) this.close(other);
-    this.close(window);
   }
 
   /** Closes all windows of these folders, the highest first, those too whose code is on its way. Was one of the game's places among them? */
@@ -173,6 +182,11 @@ export class ViewMgr extends Emitter {
 
   getTop(): ViewClass | undefined {
     return this.wins.at(-1);
+  }
+
+  /** Is the code of a window on its way? */
+  get isComing(): boolean {
+    return this.wanted.size > 0;
   }
 
   isTop(window: WindowRef): boolean {
@@ -298,13 +312,13 @@ export class ViewMgr extends Emitter {
 
   /** Opens a class with what was said of the next window; that is said once. */
   private opener(): Show {
-    const { nextOpenTab: tab, nextOpenCheck: check } = this;
+    const { nextOpenTab: tab, nextOpenCheck: check } = this, turn = ++this.lastTurn;
     this.nextOpenTab = -1;
     this.nextOpenCheck = true;
-    return (type, args) => this.show(type, args, tab, check);
+    return (type, args) => this.show(type, args, tab, check, turn);
   }
 
-  private show(type: ViewClass, args: unknown[], tab: number, check: boolean): View | undefined {
+  private show(type: ViewClass, args: unknown[], tab: number, check: boolean, turn: number): View | undefined {
     const live = liveView(type);
     if (live) {
       this.setTop(type);
@@ -312,10 +326,12 @@ export class ViewMgr extends Emitter {
       else live.openParams = args;
       return live;
     }
+    // The player has gone to another place since he asked.
+    if (!staysBelow(type) && this.wins.some((other) => other.openLevel === HOST && this.turns.get(other)! > turn)) return undefined;
     if (check && type.funcId && !ActivateUtils.checkIsOpen(type.funcId, true)) return undefined;
     const view = new type(null, ...args);
     setLiveView(type, view);
-    this.insertView(type);
+    this.insertView(type, turn);
     if (view.background) this.addScreenshot(view, view.blurBG);
     view.openParams = args;
     view.loadResource((latest) => this.opened(type, view, latest, tab));
@@ -361,7 +377,7 @@ export class ViewMgr extends Emitter {
   private bring(name: string, args: unknown[], show: Show): Promise<View | undefined> {
     const waiting = this.wanted.get(name);
     if (waiting) {
-      waiting.args = args;
+      Object.assign(waiting, { args, show });
       return waiting.view;
     }
     if (viewCode.isListed && !viewCode.knows(name)) {
@@ -369,12 +385,14 @@ export class ViewMgr extends Emitter {
       viewHooks.toast(Lang.COMING_SOON);
       return Promise.resolve(undefined);
     }
-    const wanted: Wanted = { args, view: Promise.resolve(undefined) };
+    const wanted: Wanted = { args, show, view: Promise.resolve(undefined) };
     this.wanted.set(name, wanted);
     wanted.view = this.codeOf(name).then((type) => {
+      // What has waited for it may show now.
+      this.invalidateViewList();
       if (this.wanted.get(name) !== wanted) return undefined;
       this.wanted.delete(name);
-      return type ? show(type, wanted.args) : undefined;
+      return type ? wanted.show(type, wanted.args) : undefined;
     });
     return wanted.view;
   }
@@ -410,20 +428,24 @@ export class ViewMgr extends Emitter {
     }
   }
 
-  /** A window goes in front of all others but those that are always in front. */
-  private insertView(type: ViewClass) {
-    const { wins } = this;
-    const at = type.openLevel === FRONT ? wins.length : wins.findLastIndex((other) => other.openLevel !== FRONT) + 1;
+  /** A window goes in front of all that were asked for before it, but those that are always in front. */
+  private insertView(type: ViewClass, turn = ++this.lastTurn) {
+    const { wins, turns } = this, own = turn + (type.openLevel === FRONT ? AHEAD : 0);
+    turns.set(type, own);
+    const at = wins.findLastIndex((other) => turns.get(other)! < own) + 1;
     this.wins = [...wins.slice(0, at), type, ...wins.slice(at)];
   }
 
   private closeBetweenHosts() {
     const host = this.wins.findLastIndex((type) => type.openLevel === HOST);
     for (const type of this.wins.slice(0, Math.max(0, host)).reverse()) {
-      if (type.openLevel !== KEPT && type.name !== CAMPAIGN) this.close(type);
+      if (!staysBelow(type)) this.close(type);
     }
   }
 }
+
+/** Does it stay open below a host? */
+const staysBelow = ({ openLevel, name }: ViewClass) => openLevel === KEPT || name === CAMPAIGN;
 
 /** On its layer. One that still loads comes there when it is ready. */
 function putInFront(type: ViewClass) {

@@ -48,9 +48,9 @@ export class WinPushMgr {
     this.entered = false;
   }
 
-  /** Called when the windows have changed: shows the next one that may. */
+  /** Called when the windows have changed: shows the next one that may. Where the player has asked for another window, that comes first. */
   static next(): void {
-    if (!this.entered || this.current) return;
+    if (!this.entered || this.current || Vmgr.isComing) return;
     if (Vmgr.getTop()?.openLevel !== HOST) this.isTold = false;
     const due = this.queue.filter(fits), next = due.find(({ isNews }) => !isNews) ?? (this.isTold ? undefined : due[0]);
     if (!next) return;

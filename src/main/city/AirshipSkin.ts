@@ -29,6 +29,8 @@ export const AirshipSkin = {
                   grpLights: { is: 'Group' },
                   cloud0: cloud(0, 800, 0.95, 0.9),
                   imgShip: { is: 'Picture', source: 'login/ship.png', scale: 0.78 },
+                  cloud1: cloud(1, 1120, 1.05, 0.9),
+                  imgBoat: { is: 'Picture', source: 'login/ship.png', y: 1128, scale: 0.62, mirrored: true },
                 },
               },
               layer_1: { is: 'Group' },
@@ -42,10 +44,9 @@ export const AirshipSkin = {
               grpFolk: { is: 'Group', childrenTouchable: false },
               grpAir: {
                 is: 'Group', childrenTouchable: false, parts: {
-                  cloud1: cloud(1, 1120, 1.05, 0.9),
-                  imgBoat: { is: 'Picture', source: 'login/ship.png', y: 1128, scale: 0.62, mirrored: true },
-                  cloud2: cloud(2, 1196, 1.2),
-                  cloud3: cloud(3, 1330, 1.4),
+                  // Below all names of buildings.
+                  cloud2: cloud(2, 1270, 1.2),
+                  cloud3: cloud(3, 1350, 1.4),
                 },
               },
             },

@@ -32,7 +32,7 @@ export function isWithinReach(part: Visual): boolean {
   return !!hit && (part.holds(hit) || hit.holds(part));
 }
 
-/** Scrolls what holds it until all of it can be seen. */
+/** What cannot be seen whole is scrolled to the middle, where nothing lies over it. */
 export function bringIntoSight(part: Visual): void {
   for (let holder = part.parent; holder; holder = holder.parent) {
     if (!(holder instanceof Scroller)) continue;
@@ -44,4 +44,4 @@ export function bringIntoSight(part: Visual): void {
   }
 }
 
-const beyond = (from: number, to: number, room: number) => (from < 0 ? from : Math.max(0, Math.min(from, to - room)));
+const beyond = (from: number, to: number, room: number) => (from < 0 || to > room ? (from + to - room) / 2 : 0);
