@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { Group, stage, touches } from '../../engine';
+import { viewCode } from '../../framework/view/ViewCode';
+import { Vclose } from '../../framework/view/ViewMgr';
 import { Toast } from '../toast/Toast';
 import { ConfirmBuyUseMonWin } from './ConfirmBuyUseMonWin';
 import { ConfirmBuyWin } from './ConfirmBuyWin';
@@ -144,4 +146,18 @@ test('who cannot pay learns what is missing and buys nothing', async () => {
     new Seen(ConfirmBuyUseMonWin.ins()!.btns[1]!).tap();
   }
   expect([heard, tips.mock.calls]).toEqual([['bought'], [['金币不足']]]);
+});
+
+test('a question that was closed while its dialog was on its way is over', async () => {
+  const find = vi.spyOn(viewCode, 'find').mockReturnValue(null);
+  vi.spyOn(viewCode, 'load').mockResolvedValue(ConfirmWin as never);
+  ConfirmWin.show({ content: '旧', closeFun: () => heard.push('closed') });
+  Vclose('ConfirmWin');
+  await game.settle();
+  find.mockRestore();
+  await ask({ content: '新' });
+  expect([heard, game.text('labText')]).toEqual([['closed'], '新']);
+  game.tap('btnClose');
+  await game.settle();
+  expect(game.front).toBe('AirShipView');
 });

@@ -48,7 +48,12 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
 
   protected static ask(dialog: string, options: ConfirmOptions): void {
     early.set(dialog, [...(early.get(dialog) ?? []), options]);
-    void Vmgr.openNamed(dialog, [options]);
+    void Vmgr.openNamed(dialog, [options]).then((view) => {
+      if (view) return;
+      // Where the dialog does not come, the question must not come back behind the next one.
+      early.set(dialog, (early.get(dialog) ?? []).filter((other) => other !== options));
+      new Question(options).closed();
+    });
   }
 
   /** The same where windows may not open yet. */
