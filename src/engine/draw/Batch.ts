@@ -182,9 +182,14 @@ export class VisualBatcher extends Batcher {
     (element as Node).mesh!.joinedAnew = false;
   }
 
+  /** Visuals that it held may know it until they are drawn elsewhere: they write no more. */
+  override destroy() {
+    super.destroy();
+    this.round++;
+  }
+
   /** Writes one visual again, unless its place in the buffer now belongs to another. */
   update(node: Node) {
-    // One that shows nothing may have left a batch that is gone.
     if (!node.texture || node.round !== this.round) return;
     if (node.mesh?.joinedAnew) {
       this.packIndex(node as any, this.indexBuffer, node._indexStart, node._attributeStart / this.vertexSize);

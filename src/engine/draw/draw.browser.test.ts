@@ -98,6 +98,10 @@ test('what moves, hides, changes places or parents is drawn so', async () => {
   expect(await look('right.take(green)')).toEqual(['00ff00', none, none]);
   expect(await look('stage.add(green); right.removeSelf(); green.clear()')).toEqual([none, none, none]);
   expect(await look('green.x = 100; green.rect({ x: 0, y: 0, width: 50, height: 50 }, 0x00ff00)')).toEqual([none, '00ff00', none]);
+  expect(await look('stage.add(right); right.take(green)')).toEqual([none, '00ff00', none]);
+  expect(await look('stage.add(green); right.removeSelf(); green.visible = false')).toEqual([none, none, none]);
+  expect(await look('green.x = 0')).toEqual([none, none, none]);
+  expect(await look('green.visible = true')).toEqual(['00ff00', none, none]);
 });
 
 test('released pictures vanish, and a lost graphics context comes back with all that was shown', async () => {
