@@ -65,7 +65,7 @@ export class ActivateLevelUpPopView extends BaseWin<typeof skin> {
     super.open();
     this.showRewardTitle();
     this.setImgTitle(TITLE);
-    const { lblGrade, lblOpen, card, grpLevel } = this.ui, opened = openedAt(grade);
+    const { lblGrade, lblOpen, card, grpLevel } = this.ui, opened = justOpened();
     lblGrade.text = `${grade}`;
     lblOpen.text = opened.join('\n');
     DisplayUtils.setVisibleAndLayout(card, !!opened.length);
@@ -86,11 +86,11 @@ export class ActivateLevelUpPopView extends BaseWin<typeof skin> {
   }
 }
 
-/** What the functions say that wait for this level, and for those that were reached with it; the latest first. */
-function openedAt(grade: number): string[] {
-  const { untold } = ActivateModel.ins();
-  const levelOf = (id: number) => Conf.ActivateData[id]!.Valum?.RoleGrade ?? 0;
-  const opened = Object.keys(Conf.ActivateData).map(Number).filter((id) => levelOf(id) === grade || (levelOf(id) && untold.has(id)));
+/** The functions that have opened with this level, and with those that were reached before it in one go; the latest first. */
+function justOpened(): string[] {
+  const model = ActivateModel.ins(), { untold } = model;
+  const levelOf = (id: number) => Conf.ActivateData[id]?.Valum?.RoleGrade ?? 0;
+  const opened = [...untold].filter((id) => levelOf(id) && model.funcIsOpen(id, false)).sort((a, b) => levelOf(b) - levelOf(a));
   untold.clear();
-  return opened.sort((a, b) => levelOf(b) - levelOf(a)).map((id) => Conf.ActivateData[id]!.Info.replace(/^.*开启|\n.*$/g, '')).slice(0, MOST);
+  return opened.slice(0, MOST).map((id) => Conf.ActivateData[id]!.Info.replace(/^.*开启|\n.*$/g, ''));
 }

@@ -25,12 +25,11 @@ const NO_BARS = 48;
 /** Added to the turn of windows that are always in front. */
 const AHEAD = 1e12;
 
-type Show = (type: ViewClass, args: unknown[]) => View | undefined;
+type Show = (type: ViewClass) => View | undefined;
 
 /** A window whose code is on its way. */
 interface Wanted {
-  /** The latest ones win. */
-  args: unknown[];
+  /** As it was asked for last. */
   show: Show;
   view: Promise<View | undefined>;
 }
@@ -73,10 +72,10 @@ export class ViewMgr extends Emitter {
    * is still to come: who needs the window then waits for `ready`.
    */
   open<W extends WindowRef>(window: W, ...args: OpenArgs<W>): WindowOf<W> | undefined {
-    const show = this.opener();
+    const show = this.opener(args);
     const type = this.getCtor(window);
-    if (type) return show(type, args) as WindowOf<W> | undefined;
-    void this.bring(window as string, args, show);
+    if (type) return show(type) as WindowOf<W> | undefined;
+    void this.bring(window as string, show);
     return undefined;
   }
 
@@ -87,16 +86,16 @@ export class ViewMgr extends Emitter {
 
   /** As `ready`, for a name that a table or the server gives. */
   async openNamed(window: WindowRef | string, args: readonly unknown[] = []): Promise<View | undefined> {
-    const show = this.opener();
+    const show = this.opener([...args]);
     const type = this.getCtor(window);
-    return type ? show(type, [...args]) : this.bring(window as string, [...args], show);
+    return type ? show(type) : this.bring(window as string, show);
   }
 
   /** Shows a view that is no window: nothing covers it, closes it or counts it. It puts itself on its layer. */
   showBasic<W extends WindowRef>(window: W, ...args: OpenArgs<W>): WindowOf<W> | undefined {
     const type = this.getCtor(window);
     if (type) return showPlain(type, args) as WindowOf<W>;
-    void this.bring(window as string, args, showPlain);
+    void this.bring(window as string, (late) => showPlain(late, args));
     return undefined;
   }
 
@@ -311,11 +310,11 @@ export class ViewMgr extends Emitter {
   }
 
   /** Opens a class with what was said of the next window; that is said once. */
-  private opener(): Show {
+  private opener(args: unknown[]): Show {
     const { nextOpenTab: tab, nextOpenCheck: check } = this, turn = ++this.lastTurn;
     this.nextOpenTab = -1;
     this.nextOpenCheck = true;
-    return (type, args) => this.show(type, args, tab, check, turn);
+    return (type) => this.show(type, args, tab, check, turn);
   }
 
   private show(type: ViewClass, args: unknown[], tab: number, check: boolean, turn: number): View | undefined {
@@ -374,10 +373,10 @@ export class ViewMgr extends Emitter {
   }
 
   /** Brings the code of a window and then shows it. */
-  private bring(name: string, args: unknown[], show: Show): Promise<View | undefined> {
+  private bring(name: string, show: Show): Promise<View | undefined> {
     const waiting = this.wanted.get(name);
     if (waiting) {
-      Object.assign(waiting, { args, show });
+      waiting.show = show;
       return waiting.view;
     }
     if (viewCode.isListed && !viewCode.knows(name)) {
@@ -385,14 +384,14 @@ export class ViewMgr extends Emitter {
       viewHooks.toast(Lang.COMING_SOON);
       return Promise.resolve(undefined);
     }
-    const wanted: Wanted = { args, show, view: Promise.resolve(undefined) };
+    const wanted: Wanted = { show, view: Promise.resolve(undefined) };
     this.wanted.set(name, wanted);
     wanted.view = this.codeOf(name).then((type) => {
       // What has waited for it may show now.
       this.invalidateViewList();
       if (this.wanted.get(name) !== wanted) return undefined;
       this.wanted.delete(name);
-      return type ? wanted.show(type, wanted.args) : undefined;
+      return type ? wanted.show(type) : undefined;
     });
     return wanted.view;
   }
