@@ -50,7 +50,7 @@ export class LuckyBagBoard extends BaseView<typeof skin> {
     select.isThemeAct = this.isThemeAct;
     this.draw = new Drawing(this, { question: bag.question, buttons: [], onBusy: (isBusy) => this.setBusy(isBusy) });
     // After a refusal the board may be another one than the player sees.
-    onSetback((refused) => (refused === undefined || refused === bag.question) && bag.ask(), this);
+    onSetback(() => bag.ask(), this, bag.question);
     this.addTouchList<BagCell>(list, ({ item }) => this.choose(item));
     this.addTouchEvent(cards.ui.imgMoney, () => utilHooks.showVirtualTips(model.currency));
     this.addTouchEvent(cards.ui.btnAdd, () => this.getCards());

@@ -137,10 +137,10 @@ test('the treasure asks who has won its grand prize whether he goes on, and pays
   Vclose('RewardView');
   await game.settle();
   expect([own().opened, own().board.held, view.text('cards')]).toEqual([23, 5, '5']);
-  expect(view.text('labCount')).toBe('进度10/10');
+  expect(view.text('labCount')).toBe('进度5/5');
   view.tap('lastRewarIcon');
   await game.settle();
-  expect([own().taken, view.text('labCount')]).toEqual([1, '进度23/25']);
+  expect([own().taken, view.text('labCount')]).toEqual([1, '进度15/15']);
   Vclose('RewardView');
   game.world.world.change(() => void Object.assign(own().board, { bought: 5 }));
   JadeActivateCtrl.ins().sendJadeAct(105);

@@ -36,7 +36,7 @@ export class CadvarenaView extends BaseWin<typeof CadvarenaSkin> {
     this.addTouchEvent(btnAdd, () => this.buy());
     this.addEUIEvent(btnSkip, 'change', () => ctrl.saveSkip(btnSkip.selected));
     this.refreshOn(this.showPlaces, ...ctrl.getModel().on('CADVMAIN'));
-    onSetback((refused) => (refused === undefined || refused === SKIP) && (btnSkip.selected = ctrl.getModel()._isSkip), this);
+    onSetback(() => (btnSkip.selected = ctrl.getModel()._isSkip), this, SKIP);
     this.refreshOn(this.ask, ...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS'));
   }
 

@@ -77,7 +77,7 @@ export class ArenChallengeView extends BaseTabPane<typeof ArenaChallengeSkin> {
       ui.btnShop.red = points.getServerRP(SHOP_RED);
       ui.btnDefence.red = points.getServerRP(DEFENCE_RED);
     }, points.postServerRPUpdate);
-    onSetback((refused) => (refused === undefined || refused === SKIP) && this.showSkip(), this);
+    onSetback(() => this.showSkip(), this, SKIP);
     ArenaCtrl.ins().sendChallengeMsg();
     FightCtrl.ins().arraySystemRequest(FightType.ARENA);
     if (!model.season) ArenaCtrl.ins().sendEnter();

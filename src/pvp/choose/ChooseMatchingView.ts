@@ -60,7 +60,7 @@ export class ChooseMatchingView extends BaseWin<typeof ChooseMatchingSkin> {
     // Its battle is coming, or its result.
     this.observe(model.getFightData, () => this.closeSelf());
     for (const result of [model.postSkipFight, model.onFightResPushSuc]) this.observe(result, () => this.closeSelf());
-    onSetback((refused) => (refused === undefined || refused === SKIP) && this.showSkip(), this);
+    onSetback(() => this.showSkip(), this, SKIP);
     onSetback((refused) => refused === undefined && this.lostLine(), this);
   }
 

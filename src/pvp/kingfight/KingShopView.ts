@@ -68,7 +68,7 @@ export class KingShopView extends BaseWin<typeof skin> {
     model.onEv('CLICK_SHOP_ITEM', this.onListHandler, this);
     this.refreshOn(this.ask, ...GameSceneModel.ins().newDay);
     // The goods may be others than those on the screen.
-    onSetback((refused) => (refused === undefined || refused === BUY) && this.ask(), this);
+    onSetback(() => this.ask(), this, BUY);
   }
 
   private ask() {
