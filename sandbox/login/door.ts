@@ -5,6 +5,7 @@ import { OWN_HEADS } from '../role/role';
 import { greetings } from '../rules';
 import { shared, slice } from '../slice';
 import type { Visit } from '../Visit';
+import { OWN_SERVER, serverOf } from './servers';
 
 declare module '../slice' {
   interface State {
@@ -102,7 +103,7 @@ export default greetings({
     delete world.state.tickets[acct];
     visit.account = acct;
     world.enter(visit);
-    return { server_name: '云海一服', login_day: world.player(acct).state.online.days };
+    return { server_name: serverOf(OWN_SERVER).name, login_day: world.player(acct).state.online.days };
   },
 });
 

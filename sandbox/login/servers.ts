@@ -9,11 +9,11 @@ export const OWN_SERVER = 1;
 
 /** All of them lead into the same world. */
 export const SERVERS = [
-  server(OWN_SERVER, '云海一服'),
-  server(2, '云海二服', 1, BUSY),
-  server(3, '云海三服', 1, MAINTENANCE),
-  server(101, '远海一服', 2),
-  server(102, '远海二服', 2, BUSY),
+  server(OWN_SERVER, '云海'),
+  server(2, '星河', 1, BUSY),
+  server(3, '长风', 1, MAINTENANCE),
+  server(101, '听潮', 2),
+  server(102, '落霞', 2, BUSY),
 ];
 
 export const ZONES = [1, 2].map((zone_id) => {

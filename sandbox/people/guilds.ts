@@ -1,5 +1,6 @@
-/** The servers by their names. */
-export const serverName = (id: number): string => ['云海', '星河'][id - 1] ?? `s${id}`;
+import { SERVERS } from '../login/servers';
+
+export const serverName = (id: number): string => SERVERS.find(({ server_id }) => server_id === id)?.name ?? `s${id}`;
 
 /** A guild of players whom nobody plays. */
 export interface MadeUpGuild {

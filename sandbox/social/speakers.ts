@@ -1,6 +1,8 @@
 import type { sent } from '../../build/types/messages';
 import { Random } from '../../src/engine/core/random';
 import { tables } from '../data';
+import { OWN_SERVER } from '../login/servers';
+import { serverName } from '../people/guilds';
 import type { Person } from '../people/Person';
 import { isMadeUp, personOf } from '../people/people';
 import type { Player } from '../Player';
@@ -11,8 +13,6 @@ type Speak = sent.chat.S2c_Speak;
 /** All that a message tells of who speaks. */
 type Speaker = Omit<Speak, 'chat_msg' | 'channel' | 'time'>;
 
-const SERVER = 1;
-const SERVERS: Readonly<Record<number, string>> = { 1: '云海', 2: '星河' };
 const PLATFORM = 100;
 const GUESSER = 3;
 
@@ -21,7 +21,7 @@ export function speakerOf(player: Player): Speaker {
   return {
     uid, account: `${uid}`, corp_id: PLATFORM, name: role.texts.Name ?? '', photo: of('Photo'), frame: of('HeadFrame'), grade: of('Grade'),
     sex: of('Sex'), vip: of('Vip'), vip_state: of('VipState'), title: of('Title'), title2: of('Title2'), priv_title: of('PrivilegeTitle'),
-    server_id: SERVER, servername: SERVERS[SERVER]!, provincial_no: of('ProvincialNo'), city_no: of('CityNo'), bubble: worn.bubble,
+    server_id: OWN_SERVER, servername: serverName(OWN_SERVER), provincial_no: of('ProvincialNo'), city_no: of('CityNo'), bubble: worn.bubble,
     guness_grade: GUESSER,
   };
 }
@@ -30,7 +30,7 @@ export function madeUpSpeaker({ uid, name, photo, headFrame: frame, grade, sex, 
   const random = new Random(uid), bubbles = Object.keys(tables.BubbleData).map(Number);
   return {
     uid, account: `${uid}`, corp_id: PLATFORM, name, photo, frame, grade, sex, vip, vip_state: vip ? 1 : 0, title, server_id,
-    servername: SERVERS[server_id]!, bubble: random.next() < 0.7 ? 1 : random.pick(bubbles)!, guness_grade: 1 + (uid % 9),
+    servername: serverName(server_id), bubble: random.next() < 0.7 ? 1 : random.pick(bubbles)!, guness_grade: 1 + (uid % 9),
   };
 }
 

@@ -11,7 +11,7 @@ test('each mode names its servers and when they are grouped anew; teams of one f
   };
   pretend('WorldTeamModel', { isChange: false });
   expect(await names()).toEqual(['跨服竞技', '六道争锋', '组队竞技', '试剑天下']);
-  expect(game.row('list', 0).text('labServers')).toMatch(/\[云海一服\]世界等级\d+　本服/);
+  expect(game.row('list', 0).text('labServers')).toMatch(/\[云海\]世界等级\d+　本服/);
   pretend('WorldTeamModel', { isChange: true });
   expect(await names()).toEqual(['跨服竞技', '六道争锋', '跨服组队', '试剑天下']);
   pretend('WorldTeamModel', null);

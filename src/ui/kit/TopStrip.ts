@@ -14,10 +14,11 @@ const skin = {
   btnHelp: { is: 'HelpButton', left: 20, midY: -3, visible: false },
 } satisfies Parts;
 
+/** Beside moneys. */
 const EDGE = 14;
 /** Room that a title needs beside moneys. */
 const TITLE = 150;
-/** Between the title and what stands beside it. */
+/** Between the help button and the title. */
 const GAP = 8;
 /** Around the words of a painted title. */
 const AIR = 8;
@@ -92,7 +93,7 @@ export class TopStrip extends Widget<typeof skin> {
     Object.assign(imgTitle, { midX: NaN, left: left - AIR });
     // Some hosts have buttons of their own on the right: the moneys stand in the middle then.
     const end = this.moneyBar!.left > 0 ? this.moneyBar!.left : this.width - Math.min(taken, most) - EDGE;
-    const room = end - left - GAP;
+    const room = end - left - EDGE;
     fitWords(labTitle, onInk.title.size, room, 60);
     imgTitle.scale = imgTitle.width ? Math.min(1, (room + 2 * AIR) / imgTitle.width) : 1;
   }

@@ -26,7 +26,7 @@ class SampleRankWin extends RankWin {
   }
 }
 
-test('a ranking shows the last question\'s answer with the own place below, and says when it has none', async () => {
+test('a ranking shows the last question\'s answer with the own place below, says when it has none, and asks anew each day', async () => {
   const game = await play();
   const opening = Vready(SampleRankWin);
   await game.settle();
@@ -37,14 +37,18 @@ test('a ranking shows the last question\'s answer with the own place below, and 
   answers[0]!([{ rank: 1, uid: 6, name: '迟到' }]);
   await game.settle();
   expect([game.row('list', 0).text(), ui.list.rows.length]).toEqual([expect.stringContaining('[云海]青衣'), 2]);
-  expect(game.text('grpOwn')).toMatch(/^12 .*云中客/);
+  expect(game.text('grpOwn')).toMatch(/^12 .*\[云海\]云中客/);
   game.row('tabs', 0).tap();
   await game.settle();
-  expect(game.text('grpOwn')).toContain('未上榜');
+  expect(game.text('grpOwn')).toMatch(/^未上榜 [^[]*$/);
   expect(game.text('scroll')).toBe('');
   tellSetback();
   await game.settle();
   expect(game.text('scroll')).toBe('暂无排行数据');
+  delete answers[0];
+  await game.order('day +1');
+  await game.pass(1000);
+  expect(answers[0]).toBeDefined();
 });
 
 test('a ranking that pays has a tab for it, where the own place stands with its reward', async () => {

@@ -98,8 +98,10 @@ export abstract class RankWin extends BaseWin<typeof rankWinSkin> {
   private fill(rows: readonly RankSource[], own?: RankSource | null) {
     const { helper } = this;
     const isOwn = (row: RankSource) => RoleModel.checkSelfUid(helper.getUid(row));
+    const isAcross = rows.some((row) => helper.getSerName(row) || helper.getSerId(row));
     // Many servers tell only his place and points.
-    const { rank, self } = helper.disposeData([...rows], { ...helper.getSelfBaseData(0), ...(own ?? rows.find(isOwn)) });
+    const me = { ...helper.getSelfBaseData(0), ...(!isAcross && { srvname: '' }), ...(own ?? rows.find(isOwn)) };
+    const { rank, self } = helper.disposeData([...rows], me);
     this.ui.list.rows.replaceAll(rank);
     this.own.data = self!;
     this.ownRank = self!.rank;

@@ -15,7 +15,7 @@ beforeEach(async () => {
 const SWORD = 30001;
 const BETTER = 30011;
 
-const entries = (count: number) => Array.from({ length: count }, (_, i) => ({ tagtype: 'item', no: 10001 + (i % 20), count: i + 1 }));
+const entries = (count: number) => Array.from({ length: count }, (_, i) => ({ tagtype: 'item', no: 10001 + (i % 10), count: i + 1 }));
 
 function tapBeside() {
   touches.down(0, 20, 20);
