@@ -109,12 +109,13 @@ function useOne(player: Player, type: number) {
 /** Who guards a level. Only a win uses up an attempt, but the player must be able to pay it. */
 function realmFoe(player: Player, { ectype_type: type, ectype_lev: lev }: ectypedaily.C2s_Battle = FIRST): Foe {
   if (barsOf(player, type, lev).length) refuse(2111);
-  if (priceOf(player, type).some(([money, amount]) => numberOf(player, money) < amount)) refuse(201);
+  const canPay = () => priceOf(player, type).every(([money, amount]) => numberOf(player, money) >= amount);
+  if (!canPay()) refuse(201);
   const costs = () => priceOf(player, type).reduce((sum, [, amount]) => sum + amount, 0), told = costs();
   return {
     ...monsters(3 * (lev - 1) + type), prize: doubled(player, drawReward(levelOf(type, lev).RewardNo)),
-    // Sweeps may have used up the free attempts meanwhile: nobody pays more than he was told.
-    counts: () => costs() <= told,
+    // Meanwhile he may have swept away the free attempts, or spent his money: nobody pays more than he was told.
+    counts: () => canPay() && costs() <= told,
     ended(isWon) {
       if (!isWon) return;
       useOne(player, type);
@@ -155,9 +156,8 @@ export default handlers({
   },
 
   everyMinute(player) {
-    if (player.state.realm.day === gameDay(player.world)) return;
-    today(player);
-    changed(player);
+    if (player.state.realm.day !== gameDay(player.world)) player.push(463, allOf(player));
+    tellReds(player);
   },
 
   2289: allOf,

@@ -185,9 +185,10 @@ export default handlers({
   },
 
   everyMinute(player) {
-    if (player.state.tower.day === gameDay(player.world)) return;
+    const isNew = player.state.tower.day !== gameDay(player.world);
     today(player);
     tellSweep(player);
+    if (!isNew) return;
     player.push(2543, mainOf(player));
     player.push(519, { kind: 1 });
   },

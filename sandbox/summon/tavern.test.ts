@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { random } from '../../src/engine/core/random';
+import { amountOf } from '../bag/bag';
 import { enter, pass } from '../enter';
 import { nextDay } from '../pve/days';
 import { sandbox } from '../sandbox';
@@ -49,14 +50,16 @@ test('the free draw comes back, and a day has its limit', async () => {
   expect(draw(12, 1).heroList.length).toBe(1);
 });
 
-test('each box and each gift once; the boxes come back with a draw for points', async () => {
+test('each box and each gift once; a draw for points brings what is left in the boxes, and they come back', async () => {
   const { world, ask, draw } = await begin({ Vip: 3 });
   Object.assign(world.state.tavern, { points: 500, advanced: 30 });
   const box = (rewardId: number) => ask(346, { lotteryId: 14, rewardId });
   expect(box(1).integralRewardInfo[0]).toMatchObject({ rewardId: 1, is_get: 1 });
   expect([box(1), box(3), box(9), ask(1064, {}).adv_exchange_cnt, ask(1064, {})]).toEqual([1304, 1304, 1304, 1, 1304]);
   world.state.tavern.points = 1200;
-  expect([draw(14, 1).heroList.length, box(1).integralRewardInfo[0].is_get, box(2)]).toEqual([1, 1, 1304]);
+  const tickets = () => [10001, TICKET].map((no) => amountOf(world.player, no)), [basic = 0, advanced = 0] = tickets();
+  expect([draw(14, 1).heroList.length, ...tickets()]).toEqual([1, basic + 2, advanced + 1]);
+  expect([box(1).integralRewardInfo[0].is_get, box(2)]).toEqual([1, 1304]);
 });
 
 test('the first advanced draw brings one of the heroes that it shows, whom the player lacks', async () => {

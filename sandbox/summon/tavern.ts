@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import type { Lottery } from '../../game/tables/shared';
 import { random } from '../../src/engine/core/random';
 import { amountOf } from '../bag/bag';
-import { addUp, drawReward, handOver, showRewards } from '../bag/rewards';
+import { addUp, drawReward, handOver, payOut, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { giveHero } from '../hero/heroes';
@@ -31,7 +31,7 @@ interface Tavern {
   /** All advanced draws, and the gifts that were taken for them. */
   advanced: number;
   gifts: number;
-  /** The boxes on the way to a draw for points. */
+  /** The boxes taken on the way to a draw for points. With it they come back; what was left in them comes along. */
   boxes: number[];
   camp: number;
   isQuiet: boolean;
@@ -92,6 +92,8 @@ function pay(player: Player, id: number, num: number): void {
   } else if (Integral) {
     if (numberOf(player, 'Vip') < (row.vipLimit ?? 0)) refuse(1312);
     if (tavern.points < Integral) refuse(1311);
+    const left = row.IntegralReward!.filter((box, i) => box.Integral <= tavern.points && !tavern.boxes.includes(i + 1));
+    payOut(player, left.flatMap(({ RewardNo }) => drawReward(RewardNo)), 0);
     tavern.points -= Integral;
     tavern.boxes = [];
   } else if (FriendHert) spend(player, [{ tagtype: 'friendship', count: FriendHert }]);

@@ -58,13 +58,14 @@ const heatOf = (player: Player) => {
 };
 
 /** Each minute of a season warms it by one. */
-const totalHeat = (player: Player) => heatOf(player).heat + Math.floor(Math.max(0, current(player).at) / MINUTE);
+const minutesOf = (at: number) => Math.floor(Math.min(at, lengthOf()) / MINUTE);
+const totalHeat = (player: Player) => heatOf(player).heat + minutesOf(current(player).at);
 
 /** Who was at the matches of a season that is over gets by mail what its heat has brought and he has not taken. */
 function payHeat(player: Player) {
   const { peakGifts: own } = player.state, { season, taken } = own;
   if (!season || season === current(player).course.start) return;
-  const { last } = heatOf(player), heat = last?.season === season ? last.heat + Math.floor(lengthOf() / MINUTE) : 0;
+  const { last } = heatOf(player), heat = minutesOf(Infinity) + ((last?.season === season && last.heat) || 0);
   const ready = Object.entries(tables.PlatformWarHeatTask).filter(([no, { HeatVal }]) => HeatVal <= heat && !taken.includes(Number(no)));
   const rewards = ready.flatMap(([, { RewardNo }]) => drawReward(RewardNo));
   Object.assign(own, { season: 0, bought: {}, given: 0, taken: [] });

@@ -7,9 +7,12 @@ import { PeakCtrl } from '../../../src/pvp/peak/PeakCtrl';
 import { PeakModel } from '../../../src/pvp/peak/PeakModel';
 import { RoleAttr } from '../../../src/role/RoleAttr';
 import { RoleModel } from '../../../src/role/RoleModel';
+import { addUp, drawReward } from '../../bag/rewards';
+import { tables } from '../../data';
 import { current } from './own';
 
 const NOON = DAY / 2;
+const READY = 3;
 
 /** What the model announces last under that name. */
 function hear<K extends keyof PeakModel & string>(name: K) {
@@ -105,15 +108,18 @@ test('what turns out to be right could be chosen', async () => {
 });
 
 test('what the heat of a season has brought comes by mail to who has not taken it, once', async () => {
-  const game = await play({}, { account: 'rich' }), { mail } = game.world.state;
-  await goToPeak(game, 7, NOON);
+  const game = await play({}, { account: 'rich' }), { mail } = game.world.state, tasks = hear('postHot');
+  await goToPeak(game, 7, DAY - 60);
   PeakCtrl.ins().sendHot();
   await game.settle();
+  const reached = tasks[0].filter(({ task_state }: any) => task_state === READY);
+  const owed = reached.flatMap(({ task_no }: any) => drawReward(tables.PlatformWarHeatTask[task_no]!.RewardNo));
   for (const second of [60, 30]) {
     await goToPeak(game, 1, second);
     await game.pass(61_000);
   }
-  expect(mail.letters.filter(({ title }) => title === '巅峰赛热度奖励').length).toBe(1);
+  const letters = mail.letters.filter(({ title }) => title === '巅峰赛热度奖励');
+  expect(letters.map(({ rewards }) => rewards)).toEqual([addUp(owed)]);
 });
 
 test('who comes back after a lost line is not invited again', async () => {

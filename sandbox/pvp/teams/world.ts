@@ -63,8 +63,8 @@ const tell = (player: Player) => player.push(4883, { main: main(player) });
 
 function look(player: Player) {
   if (!isOpen(player)) return;
-  const own = player.state.worldTeam;
-  showRedTip(player, Red.HALL, own.team.asking.length + own.wanted.length > 0);
+  const own = player.state.worldTeam, isResting = season.at(player.world).name === 'rest';
+  showRedTip(player, Red.HALL, !isResting && own.team.asking.length + own.wanted.length > 0);
   showRedTip(player, Red.REWARD, readyGrades(own).length > 0);
   showRedTip(player, Red.LINEUP, !player.state.lineups[`${TEAM}_1`]?.owarlist.length);
 }

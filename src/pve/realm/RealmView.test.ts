@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { setRedTip } from '../../../sandbox/main/redTips';
 import { nextDay } from '../../../sandbox/pve/days';
-import { play } from '../../../tests/kit/play';
+import { setNumber } from '../../../sandbox/role/role';
+import { type Game, play } from '../../../tests/kit/play';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
@@ -14,6 +15,8 @@ const heroes = { list: Array.from({ length: 6 }, (_, i) => hero(i + 1)), lastId:
 
 /** The tower's free sweep lights the same tab. */
 const TOWER_SWEEP = 20202;
+/** The red point for free attempts of the first type. */
+const ATTEMPTS = 19101;
 
 /** Somebody for whom all types are open, with this in the realm and so many diamonds. */
 const realmOf = (realm: object, RealYuanBao = 500, Grade = 60) =>
@@ -39,17 +42,20 @@ test('a new level is fought for; only the win is paid, and opens the next one', 
   expect([role.numbers.RealYuanBao, realm.won]).toEqual([480, { 1: 1 }]);
 });
 
-test('who sweeps away the last free attempt while he fights for it pays nothing unasked', async () => {
-  const game = await realmOf({ won: { 1: 1 }, used: { 1: 1 } }), { role, realm } = game.world.state;
+test.each([
+  ['sweeps away the last free attempt', 1, 'btn_battle', () => RealmCtrl.ins().ectypeDailySweep(1, 1), 500],
+  ['spends the diamonds for it', 2, 'btnPrice', ({ world }: Game) => world.world.change(() => setNumber(world.player, 'RealYuanBao', 0)), 0],
+] as const)('who %s while he fights has not won, and pays nothing', async (_, used, button, meanwhile, left) => {
+  const game = await realmOf({ won: { 1: 1 }, used: { 1: used } }), { role, realm } = game.world.state;
   await game.open('RealmView');
-  game.row('view_list', 1).tap('btn_battle');
+  game.row('view_list', 1).tap(button);
   await game.pass(1000);
   game.tap('fight');
   await game.pass(3000);
-  RealmCtrl.ins().ectypeDailySweep(1, 1);
+  meanwhile(game);
   await game.fight(60);
   await game.pass(3000);
-  expect([role.numbers.RealYuanBao, realm.used[1], realm.won[1]]).toEqual([500, 2, 1]);
+  expect([game.front, role.numbers.RealYuanBao, realm.used[1], realm.won[1]]).toEqual(['BaseFightResult', left, 2, 1]);
 });
 
 test('behind the free attempts each one has its price; who cannot pay it learns where to get more', async () => {
@@ -133,7 +139,7 @@ test('what is free is swept at once in the chosen types, and the choice is kept'
 });
 
 test('at five o\'clock the attempts are free again, and the menu counts down anew', async () => {
-  const game = await realmOf({ won: { 1: 1 }, used: { 1: 2 }, bought: { 1: 12 } }), { world } = game.world;
+  const game = await realmOf({ won: { 1: 1 }, used: { 1: 2 }, bought: { 1: 12 } }), { world, state } = game.world;
   world.turnOn(nextDay(world) - world.now - 5);
   await game.open('ProvingWidget');
   const time = () => game.row('list', 0).text('labTime');
@@ -141,8 +147,11 @@ test('at five o\'clock the attempts are free again, and the menu counts down ane
   await game.open('RealmView');
   const count = () => game.row('list', 0).text('lab_num');
   expect([count(), game.row('view_list', 0).text('btnPrice')]).toEqual(['今日已购：12', '100 扫荡']);
-  await game.pass(70_000);
-  expect([count(), game.sent(725).length]).toEqual(['免费次数：2', 2]);
+  await game.pass(6000);
+  // Who looks at once sees the red point as well.
+  RealmCtrl.ins().ectypeDailyBattleUI();
+  await game.pass(64_000);
+  expect([count(), game.sent(725).length, state.redTips.includes(ATTEMPTS)]).toEqual(['免费次数：2', 2, true]);
   Vmgr.close('RealmView');
   await game.settle();
   expect(time()).toBe('23小时58分后重置');

@@ -68,14 +68,7 @@ export class FameHallPanel extends BaseTabPane<typeof skin> {
     const left = (PeakModel.ins().eTime ?? 0) - utilHooks.serverTime();
     this.isNew = true;
     LuxuryGiftCtrl.ins().getFameHallUi();
-    TimerMgr.ins().remove(this.enter, this);
     if (left > 0) TimerMgr.ins().delayTimer((left + 1) * SECOND, this.enter, this);
-  }
-
-  override onRemoved(): void {
-    super.onRemoved();
-    this.talk('');
-    TimerMgr.ins().removeAll(this);
   }
 
   private showHall({ season_no, seasons = [] }: cpfleaguechampion_hof.S2c_main_ui) {

@@ -61,11 +61,17 @@ test('a team is founded and renamed; renamed again too soon, the time that is le
   expect([game.told, game.front, game.text()]).toEqual([[Lang.WORLDTEAM_TIPS7], 'WorldTeamCreateTeamView', expect.stringContaining('后可再次改名')]);
 });
 
-test('the tab of the team tells that somebody wants to join it', async () => {
+test('the tab of the team tells that somebody wants to join it, unless all rest', async () => {
   const game = await enter({ name: '飞舟队', team: { others: [], leader: 0, asking: [friend.uid], asked: [] } });
-  for (const other of [33504, 33505, 33507]) setRedTip(game.world.player, other, false);
-  await game.settle();
-  expect([0, 1].map((i) => new Seen(game.part<List>('tabs').rowAt(i)!).shows('imgRed'))).toEqual([true, false]);
+  const reds = async () => {
+    for (const other of [33504, 33505, 33507]) setRedTip(game.world.player, other, false);
+    await game.settle();
+    return [0, 1].map((i) => new Seen(game.part<List>('tabs').rowAt(i)!).shows('imgRed'));
+  };
+  expect(await reds()).toEqual([true, false]);
+  await game.order('phase worldTeam rest');
+  await game.pass(61_000);
+  expect(await reds()).toEqual([false, false]);
 });
 
 test('a match is bought once a day; the team chats; on a day of rest the fight button goes', async () => {

@@ -15,8 +15,8 @@ import { ForeignModel } from '../ForeignModel';
 import { FOREIGN_TEAMS } from '../resultOf';
 
 const COUNT = 10;
-/** Below all others. */
-const LABEL = { midX: 0, y: 1246, size: 22 };
+/** Where others say when they close. */
+const LABEL = { midX: 0, y: 1240, size: 22 };
 
 /** How the battles for a pass of the foreign land have ended; the next pass can begin by itself. */
 export class ForeignResultView extends BaseFightResult {
@@ -30,6 +30,7 @@ export class ForeignResultView extends BaseFightResult {
     this.goesOn = false;
     this.label?.removeSelf();
     this.label = null;
+    this.ui.resultViewLabel.visible = true;
     super.open(view);
   }
 
@@ -44,6 +45,7 @@ export class ForeignResultView extends BaseFightResult {
   protected override playEffect(): void {
     super.playEffect();
     if (!this.goesOn || this.label) return;
+    this.ui.resultViewLabel.visible = false;
     this.label = this.ui.down.add(Object.assign(new Label(), onPicture.good, LABEL));
     this.nextTime = COUNT;
     this.countDown(0);
