@@ -27,9 +27,18 @@ test('who asks when a new day begins has come on it', async () => {
   expect(days()).toBe(2);
 });
 
+test('who comes again after the end of an event has not come to it once more', async () => {
+  const { world, player, state } = await sandbox({ state: {} });
+  world.rules.inside[1091]!(player, { themeact_no: eventOf(world, 2).no, tab_no: tabNoOf(BAG_TASKS, 1) });
+  did(player, 'login', 4);
+  world.turnOn(30 * DAY);
+  for (const { enters } of world.rules.times) enters?.(player);
+  expect(state.mail.letters.filter(({ title }) => title === '福袋任务')).toEqual([]);
+});
+
 test('with the new week what battles in the dreamland had earned comes by mail, once', async () => {
   const week = { until: 1, day: 0, today: 0, fought: 5, taken: [1], shown: 1, beaten: {}, attempts: [] };
   const { world, player, state } = await sandbox({ state: { dreamland: week } });
   for (let i = 0; i < 2; i++) world.rules.inside[3231]!(player, {});
-  expect(state.mail.letters.filter(({ title }) => title === '梦境首领挑战奖励').length).toBe(1);
+  expect(state.mail.letters.filter(({ title }) => title === '幻境试炼挑战奖励').length).toBe(1);
 });

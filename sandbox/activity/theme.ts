@@ -161,15 +161,15 @@ export function begunOf(player: Player, { act_type }: TabRow): Begun {
   return (events[family] = { no, before: { ...tasks[0]?.done, login, pay: numberOf(player, 'TotalRechargeAmount') }, own: {}, isFirst });
 }
 
-function doneIn(player: Player, { before }: Begun, deed: Deed): number {
-  const now = deed === 'pay' ? numberOf(player, 'TotalRechargeAmount') : doneEver(player, deed);
-  // At five in the morning the client asks before the new day is counted.
-  const isUncounted = deed === 'login' && !doneToday(player, 'login');
-  return now + Number(isUncounted) - (before[deed] ?? 0);
-}
+const doneIn = (player: Player, { before }: Begun, deed: Deed) =>
+  (deed === 'pay' ? numberOf(player, 'TotalRechargeAmount') : doneEver(player, deed)) - (before[deed] ?? 0);
 
 /** How often the player has done it since the event of that tab began; for "pay" the yuan. */
-export const doneSince = (player: Player, tab: TabRow, deed: Deed): number => doneIn(player, begunOf(player, tab), deed);
+export function doneSince(player: Player, tab: TabRow, deed: Deed): number {
+  // At five in the morning the client asks before the new day is counted.
+  const isUncounted = deed === 'login' && !doneToday(player, 'login');
+  return doneIn(player, begunOf(player, tab), deed) + Number(isUncounted);
+}
 
 function tell(player: Player) {
   const { world } = player;

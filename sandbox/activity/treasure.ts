@@ -29,8 +29,8 @@ const TYPE = 105;
 const FUNCTION = 1227;
 const RED = 21805;
 const NOT_BEGUN = -1;
-/** What so many opened bags bring besides. */
-const goals = [{ need: 10, reward: 12225 }, { need: 25, reward: 12226 }, { need: 50, reward: 12227 }];
+/** What so many opened bags bring besides: who buys all keys on five days of seven opens enough for the last one. */
+const goals = [{ need: 5, reward: 12225 }, { need: 15, reward: 12226 }, { need: 25, reward: 12227 }];
 
 const bags = new LuckyBags('treasurekey');
 const days = new Calendar('treasure', { runs: 7, rest: 14 });

@@ -11,7 +11,7 @@ bpxf 帮派心法|cjbp 创建帮派|bplb_cz 重置|bplb_gm 改名|zhdb 限时任
 xzsb 选择神兵|gaizaochenggong 改造成功|jinglianchenggong 精炼成功
 fabao_zhuzhanwei 主战|fabao_xiezhanwei 协战|fabao_zhuanpanzidi1 主战位|fabao_zhuanpanzidi2 协战位|fabao_fabaoji 主|fabao_xiezhanji 协
 dabiao_title 龙女降临|clzx 星辰塔|daojushiyon 道具使用|djsz 大奖设置|fabaobuzhen 法宝布阵
-fabaogongming 法宝共鸣|fangruyingxiong 放入英雄|feixu 废墟追寻|fenxiang 分享|fqyz 发起邀战|ghjp 更换奖品
+fabaogongming 法宝共鸣|fangruyingxiong 放入英雄|feixu 废墟追寻|fenxiang 分享|fqyz 发起约战|ghjp 更换奖品
 glxq 概率详情|gnsz 功能设置|goumai 购买|biaoti_gm 改名|hecheng 合成|hgd 好感度|hyyb 好友佣兵|jcss 精彩赛事
 jfph 积分排行|jhzz 江湖助战|qianwanghuode 前往获得|biaoti_jiangli 奖励|jiesuan_sj 战斗数据|jingcai 竞猜|jlxq 奖励详情|jlyl 奖励预览
 lcbb 灵宠背包|lccz 灵宠重置|lcfh 灵宠孵化|lcsw 灵宠神位|lcsx 灵宠属性|lctj 灵宠图鉴|lcxz 灵宠选择|lczh 灵宠召唤

@@ -4,6 +4,7 @@ import { isMadeUp, personOf } from '../people/people';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
+import { hears } from '../social/friends';
 import { numberOf, setNumber } from './role';
 
 const AGREES = 1;
@@ -12,7 +13,7 @@ const DUEL = 49;
 /** So long somebody made up thinks about it, in milliseconds. */
 const THINKS = 2000;
 
-/** Whom they wait for who have asked somebody made up. */
+/** Whom they wait for who have asked somebody. */
 const waitsFor = new WeakMap<Player, number>();
 
 /** He is there to be asked. */
@@ -45,21 +46,23 @@ export default handlers({
       return { is_showbox: 1 };
     }
     const other = online(player, uid) ?? refuse(241);
-    if (numberOf(other, 'IsAgreeChatPk') === WANTS_NONE) refuse(242);
-    other.push(1178, { uid: numberOf(player, 'Uid'), name: player.state.role.texts.Name ?? '' });
+    const own = numberOf(player, 'Uid');
+    if (numberOf(other, 'IsAgreeChatPk') === WANTS_NONE || !hears(other, own)) refuse(242);
+    waitsFor.set(player, uid);
+    other.push(1178, { uid: own, name: player.state.role.texts.Name ?? '' });
     return { is_showbox: 1 };
   },
 
-  1186: (player, { uid }) => {
-    waitsFor.delete(player);
-    online(player, uid)?.push(1187, {});
-  },
+  1186: (player) => void waitsFor.delete(player),
 
   1176: (player, { uid, is_agree, is_save }) => {
     if (is_save === 1) setNumber(player, 'IsAgreeChatPk', is_agree);
-    const other = online(player, uid);
+    const other = online(player, uid), agrees = is_agree === AGREES;
+    // He may have thought better of it, or asked somebody else.
+    if (!other || waitsFor.get(other) !== numberOf(player, 'Uid')) return agrees ? refuse(243) : undefined;
+    waitsFor.delete(other);
     // Who has asked fights the line-up of who agrees.
-    if (is_agree === AGREES) other?.push(1179, duel(other, lineupOf(player)));
-    else other?.push(1187, {});
+    if (agrees) other.push(1179, duel(other, lineupOf(player)));
+    else other.push(1187, {});
   },
 });

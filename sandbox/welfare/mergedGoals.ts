@@ -8,6 +8,7 @@ import { refuse } from '../Refusal';
 import { numberOf, pay } from '../role/role';
 import { handlers } from '../rules';
 import { lightMerged, mergedOf } from './merged';
+import { comes } from './tasks';
 
 /** How often the player has done things, and won battles of each type. */
 export interface Deeds {
@@ -81,6 +82,7 @@ function reward(player: Player, no: number): sent.mergeactivity.S2c_seven_change
 
 export default handlers({
   2029(player) {
+    comes(player);
     const { day, left, state } = goalsOf(player);
     return { act_lefttime: left, day_no: Math.min(day, LAST_DAY), state };
   },

@@ -235,7 +235,7 @@ function takeChests(player: Player, type: number, nos: readonly number[]): sent.
 }
 
 /** A new day has begun for him: coming in counts, and so does being there. */
-function comes(player: Player) {
+export function comes(player: Player) {
   if (!periodOf(player, DAY).done.login) did(player, 'login');
 }
 

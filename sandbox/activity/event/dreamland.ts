@@ -65,8 +65,8 @@ function running(player: Player) {
     state.dreamland = { ...beginning(), until: nextWeek(world) };
     if (attempts.length) payPlace(player, attempts);
     const left = rewards().filter(({ Count = Infinity }) => fought >= Count && !taken.includes(Count));
-    const text = '上期梦境首领已经结束，这是您达成却未领取的奖励，请查收。';
-    if (left.length) sendLetter(player, '梦境首领挑战奖励', text, left.flatMap(({ RewardNo }) => drawReward(RewardNo)));
+    const text = '上期幻境试炼已经结束，这是您达成却未领取的奖励，请查收。';
+    if (left.length) sendLetter(player, '幻境试炼挑战奖励', text, left.flatMap(({ RewardNo }) => drawReward(RewardNo)));
   }
   const own = state.dreamland, day = gameDay(world);
   if (own.day !== day) Object.assign(own, { day, today: 0 });
@@ -119,8 +119,8 @@ function ranks(player: Player, tried: readonly Attempt[], boss?: number, difficu
 function payPlace(player: Player, attempts: readonly Attempt[]) {
   const { rank_percent = 0 } = ranks(player, attempts).sinfo, row = rewards().find(({ Percent = 0 }) => rank_percent <= Percent);
   if (!row) return;
-  const text = `您在上期梦境首领的排行中名列|C=0x1e7e03&T=前${row.Percent}%|，这是您的奖励，请查收。`;
-  sendLetter(player, '梦境首领排行奖励', text, drawReward(row.RewardNo));
+  const text = `您在上期幻境试炼的排行中名列|C=0x1e7e03&T=前${row.Percent}%|，这是您的奖励，请查收。`;
+  sendLetter(player, '幻境试炼排行奖励', text, drawReward(row.RewardNo));
 }
 
 function countRewards(player: Player): sent.dreamland.CountReward[] {

@@ -107,7 +107,7 @@ const words: Record<FormName, string> = {
   seed: '种 种子 火种 树苗 seed',
   wood: '木 木材 木料 柴 wood',
   fang: '牙 fang tooth',
-  claw: '爪 claw',
+  claw: '爪 左足 右足 claw',
   horn: '角 号角 horn',
   shell: '贝 贝壳 shell',
   conch: '海螺 螺 喇叭 conch laba',

@@ -72,6 +72,8 @@ export function formFor({ name = '', kind = 0, subKind = 0 }: Thing): FormName {
 export function drawItem(pen: Pen, thing: Thing, form = formFor(thing)) {
   const { name = '', rare = 1 } = thing;
   const drawing = formOf(form)(pen, lookOf(pen, name, rare));
+  // The right one of a pair looks the other way.
+  if (/右[臂足]/.test(name)) return pen.at(100, 0, drawing, 0, [-1, 1]);
   // The better one of two that share a name.
   return /高级|超级|豪华|至尊/.test(name) ? drawing + pen.solid(star(12, 14, 16, 0.5, 5), '#ffd34a', { line: 2.6, edge: 2 }) : drawing;
 }

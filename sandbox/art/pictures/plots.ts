@@ -39,16 +39,18 @@ const role = (wish: Wish): Sketch =>
 const mask = (wish: Wish): Sketch =>
   sketch(wish, CARD.width, CARD.height, (pen) => pen.flat(box(3, 3, CARD.width - 6, CARD.height - 6, CORNER), '#141030'));
 
-/** What announces a story: its place, and who is in it. */
-const announcement = (wish: Wish): Sketch =>
-  sketch(wish, 640, 720, (pen) => {
-    const [place, heroes, colour] = styleOf(wish.caught[0]), [width, height] = [640, 720];
-    const view = embed(scene({ ...wish, name: place, hints: {} }).svg, [0, -340, 640, 1387], 1);
-    const people = heroes.slice(0, 2).map((no, i) => embed(drawFigure(personOf(no), 380, 460), [heroes.length > 2 ? 130 : 20 + 220 * i, 130, 380, 460], 1.5));
+/** What announces a story: its place, and who is in it. From the third on it fills the screen's width. */
+const announcement = (wish: Wish): Sketch => {
+  const width = Number(wish.caught[0]) > 2 ? 712 : 640, height = 720;
+  return sketch(wish, width, height, (pen) => {
+    const [place, heroes, colour] = styleOf(wish.caught[0]), left = width / 2 - 190;
+    const view = embed(scene({ ...wish, name: place, hints: {} }).svg, [0, -340, width, width * 2.167], 1);
+    const people = heroes.slice(0, 2).map((no, i) => embed(drawFigure(personOf(no), 380, 460), [heroes.length > 2 ? left : left - 110 + 220 * i, 130, 380, 460], 1.5));
     const shade = pen.flat(box(0, 440, width, 280), pen.blend(90, `${dim(colour, 0.7)}/0`, `${dim(colour, 0.8)}/0.95`));
     return pen.clip(box(4, 4, width - 8, height - 8, 36), view + people.slice(0, heroes.length > 2 ? 1 : 2).join('') + shade) +
       pen.stroke(box(6, 6, width - 12, height - 12, 34), '#4a2a14', 9) + pen.stroke(box(6, 6, width - 12, height - 12, 34), GOLD, 5);
   }, 1.5);
+};
 
 const R = 84;
 const ringBase = (wish: Wish): Sketch =>

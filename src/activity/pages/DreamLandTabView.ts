@@ -7,7 +7,7 @@ import { eventPage } from '../theme/eventPage';
 import { ThemeActBase } from '../theme/ThemeActBase';
 
 const skin = eventPage({
-  labBosses: { is: 'Heading', midX: 0, top: 30, text: '梦境首领' },
+  labBosses: { is: 'Heading', midX: 0, top: 30, text: '本期首领' },
   listBoss: { is: 'List', midX: 0, top: 96, rowClass: 'DreamLandBossHeadRender', touchable: false, childrenTouchable: false, row: { gap: 56 } },
   comRankInfo: { is: 'DreamLandRankInfoCom', midX: 0, top: 268 },
   labPrize: { is: 'Heading', midX: 0, top: 474, text: '首次击败可得' },

@@ -92,7 +92,7 @@ test('each of several victories shows its own result, and can be closed at once'
 });
 
 test('all of many rewards are seen at once; a victory that brings nothing says so', async () => {
-  await end(STORY, { result: 1, rinfo: Array.from({ length: 12 }, (_, i) => item(10001 + i)) });
+  await end(STORY, { result: 1, rinfo: Array.from({ length: 12 }, (_, i) => item(21001 + i)) });
   await game.pass(3000);
   const { scroller, listAward } = window().ui.rewardGroup.ui;
   expect([listAward.rows.length, scroller.height]).toEqual([12, listAward.contentHeight]);

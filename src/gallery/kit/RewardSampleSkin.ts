@@ -12,7 +12,7 @@ export const RewardSampleSkin = {
         item3: { is: 'ItemSlot', rank: 2, icon: 'icon/item/10005.png', amount: 200 },
         item4: { is: 'ItemSlot', rank: 5, icon: 'icon/item/10007.png', amount: 1 },
         item5: { is: 'ItemSlot', rank: 2, icon: 'icon/item/10009.png', amount: 8 },
-        item6: { is: 'ItemSlot', rank: 1, icon: 'icon/item/10012.png', amount: 3 },
+        item6: { is: 'ItemSlot', rank: 1, icon: 'icon/item/10019.png', amount: 3 },
       } },
     },
   },

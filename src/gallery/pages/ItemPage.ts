@@ -40,7 +40,7 @@ const dialogs: Record<string, () => void> = {
 };
 
 const got = (count: number) =>
-  Array.from({ length: count }, (_, i) => (i % 5 === 4 ? { tagtype: 'hero', no: 1001 + (i % 4), count: 1, rare: 6 } : { tagtype: 'item', no: 10001 + (i % 20), count: i + 1 }));
+  Array.from({ length: count }, (_, i) => (i % 5 === 4 ? { tagtype: 'hero', no: 1001 + (i % 4), count: 1, rare: 6 } : { tagtype: 'item', no: 10001 + (i % 10), count: i + 1 }));
 const rewards: Record<string, () => void> = {
   一件: () => RewardModel.ins().showRewardInfo(got(1)),
   五件: () => RewardModel.ins().showRewardInfo(got(5), 10),

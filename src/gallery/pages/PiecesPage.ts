@@ -110,7 +110,7 @@ export class PiecesPage extends Page<typeof skin> {
     shelves.rowClass = SampleGoods;
     track.rowClass = SampleStep;
     banner.until(utilHooks.serverTime() + 3700);
-    shelves.rows.replaceAll([10001, 10003, 10005, 10007, 10011, 30011]);
+    shelves.rows.replaceAll([10001, 10003, 10005, 10007, 10013, 30011]);
     podium.show([{ name: '云中客', photo: 1002, score: 326000 }, { name: '醉卧千灯照晚舟', photo: 1023, score: 298000 }]);
     track.rows.replaceAll([1, 2, 3, 4]);
     bubble.text = '今晚的灯会，|C=0xA85A00&T=老地方|见？';
@@ -136,7 +136,7 @@ export class PiecesPage extends Page<typeof skin> {
       chests.show(130, goals, take);
     };
     chests.show(130, goals, take);
-    const things = [10001, 10003, 10005, 10007, 10010, 10011, 30001, 30011].map((no) => PropItemInfo.createCfgItem(no, 3)!);
+    const things = [10001, 10003, 10005, 10007, 10010, 10013, 30001, 30011].map((no) => PropItemInfo.createCfgItem(no, 3)!);
     few.rows.replaceAll(things.slice(0, 3));
     many.rows.replaceAll(things);
     // The tenth press opens a window, which ends the hold.

@@ -53,7 +53,7 @@ export class PlayPage extends Page<typeof skin> {
     const tips = Object.assign(speech.add(new ComShowTips()), { x: 34, y: 14, width: 276, height: 72 });
     tips.setTextBtmImg(bubble);
     tips.setTips(1);
-    const rew = [10001, 10003, 10005, 10007, 10010, 10011].map((no, i) => ({ tagtype: 'item', no, count: 3 + i }));
+    const rew = [10001, 10003, 10005, 10007, 10010, 10013].map((no, i) => ({ tagtype: 'item', no, count: 3 + i }));
     this.addTouchEvent(btnWin, () => Vopen('CmnCutOutView', { state: 1, fName: '圣神试炼  3-7', rew, fIds: ['7'], showNext: true }));
     this.addTouchEvent(btnLose, () => Vopen('CmnCutOutView', { state: 2, fName: '战役 3-7' }));
   }

@@ -3,6 +3,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { onPaper } from '../../ui/kit/look';
 import { GuildCtrl } from './GuildCtrl';
 import { GuildModel } from './GuildModel';
+import { closeWithout } from './office';
 
 const HIGHEST = 150;
 
@@ -26,6 +27,7 @@ export class GuildAdminView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
+    closeWithout('IsCondition', this);
     const { btnSave, tabs, amount } = this.ui;
     amount.max = HIGHEST;
     this.addTouchEvent(btnSave, () => {

@@ -7,6 +7,7 @@ import { across, onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { GuildCtrl } from './GuildCtrl';
 import { letterInput } from './letterInput';
+import { closeWithout } from './office';
 
 /** By width. */
 const TITLE = 12;
@@ -35,6 +36,7 @@ export class GuildEmailView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
+    closeWithout('IsMail', this);
     const { boxTitle, input, btnSend } = this.ui;
     EuiUtils.blurTextInput(input);
     this.addEUIEvent(boxTitle.ui.input, 'change', () => (boxTitle.text = StringUtils.cutOutString(boxTitle.text, TITLE)));

@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { GuildCtrl } from './GuildCtrl';
 import { GuildModel } from './GuildModel';
+import { closeWithout } from './office';
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -20,6 +21,7 @@ export class GuildHeadView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
+    closeWithout('IsClubName', this);
     const { btnSave, picker } = this.ui;
     this.addTouchEvent(btnSave, () => {
       GuildCtrl.ins().sendChangeHead(picker.headId, picker.headBtmId);

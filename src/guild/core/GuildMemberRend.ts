@@ -42,7 +42,7 @@ export class GuildMemberRend extends BaseItemRender<Member, typeof GuildMemberSk
     labOffice.text = Lang.GUILD_OFFICE_NAME2[Office]!;
     labOffice.colour = Number(Lang.GUILD_OFFICE_COLOR_NAME2[Office]);
     lblContributeNum.text = this.contribution;
-    const ago = DateUtils.getFormatBySecond(GameSceneModel.ins().serverTime - leave_time, Span.AGO);
+    const ago = DateUtils.getFormatBySecond(Math.max(1, GameSceneModel.ins().serverTime - leave_time), Span.AGO);
     labSeen.text = is_online ? Lang.FRIEND_ONLINE : ago;
     labSeen.colour = is_online ? colours.paper.good : colours.paper.weak;
     imgBack.source = RoleModel.checkSelfUid(Uid) ? 'kit/row-own' : 'kit/row';

@@ -13,6 +13,7 @@ import { Toast } from '../../ui/toast/Toast';
 import { GuildCtrl } from './GuildCtrl';
 import { GuildModel } from './GuildModel';
 import { letterInput } from './letterInput';
+import { closeWithout } from './office';
 
 const PUBLIC_TEXT = 2;
 
@@ -39,6 +40,7 @@ export class GuildNoticeView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
+    closeWithout('IsNotice', this);
     const { input, btnCancel, btnRelease } = this.ui;
     input.limit = Conf.ClubConfData.NoticeMax;
     EuiUtils.blurTextInput(input);

@@ -1,5 +1,6 @@
 import type { ClubOfficeData } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
+import type { BaseWin } from '../../framework/view/BaseWin';
 import { GuildModel, type Member } from './GuildModel';
 
 /** The offices of a guild, as the server counts them. */
@@ -14,4 +15,10 @@ export const mayDo = (right: keyof ClubOfficeData): boolean => !!Conf.ClubOffice
 export function mayManage(member: Member): boolean {
   const model = GuildModel.ins(), isOwn = model.memberList.some(({ Uid }) => Uid === member.Uid);
   return isOwn && RANKS.indexOf(member.Office) > RANKS.indexOf(model.myOffice) && (mayDo('IsKick') || mayDo('IsOffice'));
+}
+
+/** A window closes when the player's office does not allow any more what it is for. */
+export function closeWithout(right: keyof ClubOfficeData, window: Pick<BaseWin, 'refreshOn' | 'closeSelf'>): void {
+  const model = GuildModel.ins();
+  window.refreshOn(() => void (model.myGuildInfo && !mayDo(right) && window.closeSelf()), ...model.on('GUILD_INFO_CHANGE'));
 }

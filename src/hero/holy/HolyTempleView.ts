@@ -13,10 +13,10 @@ import { HoTemCnf, type HolyWork } from './HoTemCnf';
 const HALL = 0;
 /** Behind the hall in the order of `HolyWork`. */
 const tabs = [
-  { title: '神兵', icon: 'icon/funcicons/city.png' },
-  { title: '升星', icon: 'icon/funcicons/medal.png' },
-  { title: '改造', icon: 'icon/funcicons/forge.png' },
-  { title: '精炼', icon: 'icon/funcicons/lantern.png' },
+  { title: '神兵', icon: 'icon/funcicons/city.png', helpId: 0 },
+  { title: '升星', icon: 'icon/funcicons/medal.png', helpId: 139 },
+  { title: '改造', icon: 'icon/funcicons/forge.png', helpId: 140 },
+  { title: '精炼', icon: 'icon/funcicons/lantern.png', helpId: 141 },
 ];
 
 /** The temple: a hall with all holy weapons, and a page for each way to make one better. */
@@ -32,7 +32,7 @@ export class HolyTempleView extends BaseWin<typeof HolyTempleSkin> {
     this.setTabParent(grpPanel);
     for (const pane of [HolyHallPane, HeroHolyStarPane, HeroHolyChaPane, HeroHolyRefinePane]) this.addTabPane(pane, undefined, 100);
     list.rows.replaceAll(tabs);
-    this.addEUIEvent(list, 'selected', () => this.showTabView(list.selectedIndex));
+    this.addEUIEvent(list, 'selected', () => this.turn(list.selectedIndex));
     this.refreshOn(this.showReds, HolyTempleModel.ins().postTempTab, HolyTempleModel.ins().setCurrent);
   }
 
@@ -44,8 +44,13 @@ export class HolyTempleView extends BaseWin<typeof HolyTempleSkin> {
     model.current = itemNo ?? (model.current || (all.find((no) => HoTemCnf.armOf(no).Id) ?? all[0]!));
     this.curHolyTempleIndex = all.indexOf(model.current);
     this.ui.tabs.selectedIndex = tab;
-    this.showTabView(tab);
+    this.turn(tab);
     this.showReds();
+  }
+
+  private turn(tab: number) {
+    this.showTabView(tab);
+    this.ui.comTopView.setHelpId(tabs[tab]!.helpId);
   }
 
   /** The page that is shown; none in the hall. */

@@ -96,7 +96,7 @@ test('who was away finds his rewards for the dreamland in letters, once', async 
   const attempt = { boss: 1, difficulty: 5, hurt: 1e15, fid: '1' };
   const dreamland = { until: 1, day: 0, today: 0, fought: 1, taken: [], shown: 1, beaten: {}, attempts: [attempt] };
   const game = await play({ dreamland });
-  expect([titles(game), reds()]).toEqual([['梦境首领挑战奖励', '梦境首领排行奖励'], [true, true]]);
+  expect([titles(game), reds()]).toEqual([['幻境试炼挑战奖励', '幻境试炼排行奖励'], [true, true]]);
   game.world.world.turnOn(7 * DAY);
   expect(titles(game)).toHaveLength(2);
 });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { tables } from '../../../sandbox/data';
+import { nextDay } from '../../../sandbox/pve/days';
 import { Refusal } from '../../../sandbox/Refusal';
 import { setNumber } from '../../../sandbox/role/role';
 import { charge, checkSale } from '../../../sandbox/shop/orders';
@@ -96,6 +97,16 @@ test('goals of a later day stay shut; reached ones are paid once and fill the ba
   await act(() => MergeCtrl.ins().requestPage(2063));
   await act(() => game.part('grpBoxes').at(0).ui.item.raise('tap'));
   expect([state.merged.boxes, await lie((ctrl) => ctrl.sendSevenBoxMsg(1))]).toEqual([[1], '尚未达成，无法领取']);
+});
+
+test('who has the goals open at five in the morning sees what the new day has reached', async () => {
+  const { game, world } = await party(), calls = () => [1, 2].map((day) => game.row('listDay', day).shows('imgRed'));
+  await game.open('MergeSevenView');
+  const seen = [calls()];
+  world.turnOn(nextDay(world) - world.now - 10);
+  await game.pass(11_000);
+  seen.push(calls());
+  expect(seen).toEqual([[false, false], [true, false]]);
 });
 
 test('goals that were reached and not taken come by mail at the end, once', async () => {

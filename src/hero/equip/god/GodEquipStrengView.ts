@@ -24,6 +24,7 @@ const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, width: 690, height: 940, title: '圣装强化', parts: {
+      btnHelp: { is: 'HelpButton', left: 26, top: 22 },
       strip: {
         is: 'Scroller', ...across, top: 78, height: 116, scrollsY: false, parts: {
           list: { is: 'List', rowClass: 'GodEquipTile', row: { gap: 10, pad: { left: 4, top: 6 } } },
@@ -49,6 +50,7 @@ const skin = {
   },
 } satisfies Parts;
 
+const RULES = 142;
 const TITLE = 'img_js_qianghuachenggong_ysz_png';
 
 const meltedDust = (pieces: readonly BagItemInfo[], dust: number | undefined) =>
@@ -66,6 +68,7 @@ export class GodEquipStrengView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
+    this.setBtnHelp(RULES);
     const { list, btnRise, btnPutIn } = this.ui;
     const [bag, model] = [BagModel.ins(), GodEquipModel.ins()];
     this.addTouchList(list, ({ item }) => this.choose(item.Id));
