@@ -55,7 +55,7 @@ export class Visit {
   push(id: number, body: object): void {
     const frame = this.world.protocol.write(id, null, body);
     if (this.outbox) this.outbox.push(frame);
-    else this.line.send(frame);
+    else this.world.tell(() => this.line.send(frame));
   }
 
   /** What is told while it works goes out when it is done, and not at all if it fails. */
@@ -74,7 +74,7 @@ export class Visit {
   /** Ends the connection from this side. */
   leave(): void {
     this.gone();
-    this.line.close();
+    this.world.tell(() => this.line.close());
   }
 
   /** The client has hung up. */
@@ -93,8 +93,7 @@ export class Visit {
     let reply: Uint8Array;
     try {
       if (trouble === 'no') throw new Refusal(BUSY);
-      reply = this.handle(id, body);
-      world.commit();
+      reply = world.change(() => this.handle(id, body));
     } catch (error) {
       world.rollback();
       outbox.length = 0;

@@ -40,6 +40,8 @@ export class World {
   private readonly visits = new Set<Visit>();
   private readonly endMinutes: () => void;
   private isOver = false;
+  /** What players are told of the change that is being made. */
+  private news: (() => void)[] | null = null;
 
   constructor({ clock, store, rules, teaches = false }: Options) {
     // Another world may have gone on with the accounts.
@@ -125,10 +127,24 @@ export class World {
     for (const player of this.players.values()) player.kept.rollback();
   }
 
-  /** Changes something from the server's side. */
-  change(work: () => void): void {
-    work();
-    this.commit();
+  /** Changes something. Players hear of it once it is kept, and not at all if it fails. */
+  change<T>(work: () => T): T {
+    const { news } = this, told: (() => void)[] = (this.news = []);
+    let done;
+    try {
+      done = work();
+      this.commit();
+    } finally {
+      this.news = news;
+    }
+    for (const one of told) this.tell(one);
+    return done;
+  }
+
+  /** Lets a player hear something, when the change is kept that is being made. */
+  tell(news: () => void): void {
+    if (this.news) this.news.push(news);
+    else news();
   }
 
   close(): void {

@@ -169,7 +169,7 @@ function look(player: Player) {
   showRedTip(player, RED, !!hunt?.hp && isOn(world) && leftOf(player) > 0);
 }
 
-/** The boss comes with what the guild has left of it. An attempt counts when it is kept. */
+/** The boss comes with what the guild has left of it. An attempt counts when it is kept, also if mates have felled the boss meanwhile. */
 function bountyFoe(player: Player): Foe {
   const { hunt } = needHunt(player), { day, hp, life } = hunt, fighter = fighterOf(hunt), id = `e${fighter.pos}`;
   let rinfo: Reward[] = [];
@@ -177,14 +177,16 @@ function bountyFoe(player: Player): Foe {
     lineup: { fighters: [fighter] }, name: tables.MonsterData[fighter.no]!.Name, prize: [],
     power: powerOf({ ...fighter, rates: {} }),
     ...(hp < life && { left: [{ hero_id: id, hp }] }),
-    counts: () => needHunt(player).hunt.day === day,
+    begins: () => void needHunt(player),
+    counts: () => follow(player.world, needGuild(player)).day === day && leftOf(player) > 0,
     ended(_isWon, _fid, battle) {
-      const { guild, hunt: now } = needHunt(player), uid = uidOf(player), { world } = player;
-      const left = battle?.entityMgr.getOneSide(true)[0]?.info._com._curHp ?? 0, hurt = strike(now, uid, hp - Math.max(0, left));
+      const { world } = player, guild = needGuild(player), now = huntOf(guild), uid = uidOf(player);
+      const left = battle?.entityMgr.getOneSide(true)[0]?.info._com._curHp ?? 0;
+      const hurt = now.isPaid ? 0 : strike(now, uid, hp - Math.max(0, left));
       today(player).used++;
       did(player, 'guildBeast');
       giveRewards(player, (rinfo = drawReward(rules().FightReward)));
-      tellGuild(world, guild, 4121, { hp: now.hp, name: nameOf(world, uid), hurt });
+      if (hurt) tellGuild(world, guild, 4121, { hp: now.hp, name: nameOf(world, uid), hurt });
       look(player);
     },
     outcome: () => ({ rinfo }),

@@ -103,6 +103,17 @@ test('the first guild is left for nothing, the second for a day; one that is dis
   expect(open()).toBe(true);
 });
 
+test('the end of a guild is told once, also where a mate has asked for what is gone with it', async () => {
+  const { anna, bert } = await twoPlayers(), { clubId } = anna.ask(88, { name: '星辰', ...emblem }), letters: string[] = [];
+  bert.ask(90, { clubId });
+  anna.ask(93);
+  anna.line.listen(4034, ({ mail }) => void letters.push(mail.Title), {});
+  world.world.change(() => (guildAt(world.world, clubId)!.endsAt = world.world.now));
+  expect([bert.ask(84), bert.ask(84)]).toEqual([123, 123]);
+  pass(61_000, 500);
+  expect(letters).toEqual(['帮派已解散']);
+});
+
 test('guilds whom nobody plays decide after half a minute, and what a feature keeps of a guild is saved with it', async () => {
   const { anna } = await twoPlayers(), asking = anna.ask(71).list.find(({ joinStyle }: any) => joinStyle === 1);
   expect([anna.ask(90, { clubId: asking.Id }), anna.ask(74, { value: asking.Name }).list[0].isApply]).toEqual([115, 1]);

@@ -3,7 +3,7 @@ import type { ClubOfficeData } from '../../build/types/tables';
 import { asText } from '../../src/framework/util/TextFlowMaker';
 import { postOf } from '../../src/guild/legion/posts';
 import { tables } from '../data';
-import { showRedTip } from '../main/redTips';
+import { setRedTip, showRedTip } from '../main/redTips';
 import { GUILDS, type MadeUpGuild, serverName } from '../people/guilds';
 import type { Person } from '../people/Person';
 import { isMadeUp, personOf, some } from '../people/people';
@@ -258,6 +258,12 @@ export function showRequests(player: Player): void {
   showRedTip(player, REQUESTS_RED, !!guildOf(player)?.applicants.length && mayDo(officeOf(player), 'IsRequest'));
 }
 
+/** The applicants are others now: whoever looks at them hears of it. */
+export function tellRequests(world: World, guild: Guild): void {
+  const answerers = playersOf(world, guild).filter((player) => mayDo(officeOf(player), 'IsRequest'));
+  for (const player of answerers) setRedTip(player, REQUESTS_RED, guild.applicants.length > 0);
+}
+
 /** Tells a member whether his guild plays with those of other servers, or when it will. */
 export function tellStage(player: Player, guild: Guild): void {
   const { crossAt } = guild, isThere = crossAt <= player.world.now;
@@ -278,7 +284,10 @@ function regroup(world: World, guild: Guild, members: Member[], change: () => vo
 
 /** Somebody becomes a member. What he has asked of others is forgotten. */
 export function enterGuild(world: World, guild: Guild, uid: number, office: number = Office.MEMBER): void {
-  for (const other of allGuilds(world)) other.applicants = other.applicants.filter((one) => one.uid !== uid);
+  for (const other of allGuilds(world).filter(({ applicants }) => applicants.some((one) => one.uid === uid))) {
+    other.applicants = other.applicants.filter((one) => one.uid !== uid);
+    tellRequests(world, other);
+  }
   regroup(world, guild, [...guild.members, { uid, office, given: 0 }], () => {
     const player = world.role(uid);
     if (!player) return;

@@ -9,7 +9,7 @@ import type { World } from '../World';
 import { cover } from '../words';
 import {
   allGuilds, enterGuild, type Guild, guildAt, guildChanged, guildOf, guildOfRole, JoinStyle, leaderOf, mostMembers, nameOf, newGuild,
-  News, note, Office, playersOf, showRequests, uidOf,
+  News, note, Office, tellRequests, uidOf,
 } from './guilds';
 import { listed, memberList } from './lists';
 import { farGuild } from './relic/riseGuilds';
@@ -75,7 +75,7 @@ function file(world: World, id: number, uid: number) {
   const guild = guildAt(world, id);
   if (!guild || guildOfRole(world, uid)) return;
   guild.applicants = [{ uid, at: world.now }, ...guild.applicants.filter((one) => one.uid !== uid)].slice(0, MOST_APPLICANTS);
-  for (const member of playersOf(world, guild)) showRequests(member);
+  tellRequests(world, guild);
 }
 
 /** A leader whom nobody plays takes all whom there is a place for. */

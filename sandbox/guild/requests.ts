@@ -5,7 +5,7 @@ import { toldOf, toldOfOwn } from '../people/ranks';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import type { World } from '../World';
-import { type Guild, guildOf, guildOfRole, JoinStyle, mayDo, mostMembers, needRight, officeOf, playersOf, showRequests } from './guilds';
+import { type Guild, guildOf, guildOfRole, JoinStyle, mayDo, mostMembers, needRight, officeOf, tellRequests } from './guilds';
 import { admit } from './joining';
 
 /** Beyond so many nobody made up asks. */
@@ -25,7 +25,7 @@ const listOf = (world: World, { applicants }: Guild): sent.club.S2C_club_Request
 /** These are answered. */
 function dismiss(world: World, guild: Guild, uids: readonly number[]) {
   guild.applicants = guild.applicants.filter(({ uid }) => !uids.includes(uid));
-  for (const member of playersOf(world, guild)) showRequests(member);
+  tellRequests(world, guild);
   return listOf(world, guild);
 }
 
@@ -46,7 +46,7 @@ export default handlers({
     const uid = nextAsker(world, guild);
     if (!uid) return;
     guild.applicants = [{ uid, at: world.now }, ...guild.applicants];
-    for (const member of playersOf(world, guild)) showRequests(member);
+    tellRequests(world, guild);
   },
 
   79: (player) => listOf(player.world, needRight(player, 'IsRequest')),

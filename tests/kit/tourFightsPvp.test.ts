@@ -1,6 +1,7 @@
 import { some } from '../../sandbox/people/people';
 import { DAY } from '../../src/framework/util/seconds';
 import type { WindowName } from '../../src/framework/view/windows';
+import { RoleCtrl } from '../../src/main/self/RoleCtrl';
 import type { CloudListItem } from '../../src/pvp/cloudtop/CloudListItem';
 import type { Step } from '../../src/pvp/cloudtop/steps';
 import { ChampionModel } from '../../src/pvp/contest/ChampionModel';
@@ -61,10 +62,8 @@ tourFights(/pvp\/modes\//, {
   38: { isShown: true, go: (game) => open(game, 38, friend!.uid) },
   49: {
     async go(game) {
-      const { world, player } = game.world;
-      // Whom he has asked agrees.
-      world.rules.inside[1176]!(world.player('other'), { uid: player.state.role.numbers['Uid'], is_agree: 1, is_save: 2 });
-      await game.pass(500);
+      RoleCtrl.ins().requestChatPK(friend!.uid, 1, friend!.name, false);
+      await game.pass(3000);
     },
   },
   66: {

@@ -1,10 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
+import { some } from '../../../sandbox/people/people';
 import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
-import { RoleAttr } from '../../role/RoleAttr';
-import { RoleModel } from '../../role/RoleModel';
+import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { FightCtrl } from './FightCtrl';
 import type { FightRecordView } from '../view/replay/FightRecordView';
 import { FightModel } from './FightModel';
@@ -55,10 +55,9 @@ test('bytes that are no record are told, and nothing opens', async () => {
 });
 
 test('who agrees to a friendly fight is fought by who has asked, and the fight can be shown to others', async () => {
-  const game = await play(), { world, player } = game.world, other = world.player('other');
-  const uid = RoleModel.ins().getAttrValue<number>(RoleAttr.Uid);
-  player.visit!.world.rules.inside[1176]!(other, { uid, is_agree: 1, is_save: 2 });
-  await game.pass(500);
+  const game = await play(), [other] = some(1, 5);
+  RoleCtrl.ins().requestChatPK(other!.uid, 1, other!.name, false);
+  await game.pass(3000);
   game.tap('fight');
   await game.pass(1000);
   expect([!!Vmgr.getView('ChatPKFightView'), game.told]).toEqual([true, []]);

@@ -5,6 +5,7 @@ import { some } from '../../../sandbox/people/people';
 import { play } from '../../../tests/kit/play';
 import { Lang } from '../../framework/config/Lang';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import type { WindowName } from '../../framework/view/windows';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -80,6 +81,16 @@ test('an office comes and goes on the screen as the server says', async () => {
   await game.settle();
   expect([guild().members.length, game.told]).toEqual([2, ['您的职位没有此权限']]);
 });
+
+test.each<[WindowName, ...args: unknown[]]>([['GuildNoticeView'], ['RenameShowTipsWin', 1]])(
+  '%s closes for who loses the office that it needs', async (window, ...args) => {
+    const { ctrl, game } = await withGuild(Office.LEADER);
+    await game.open(window, ...(args as []));
+    ctrl.sendAppoint(people[0]!.uid, Office.LEADER);
+    await game.settle();
+    expect(game.front).toBe('AirShipView');
+  },
+);
 
 test('who is no member any more stands in the city, and nothing of the guild is left', async () => {
   const { game, model, world, player, guild } = await withGuild(Office.MEMBER), chat = ChatModel.ins();

@@ -13,8 +13,10 @@ import { GuildScopeHelper } from './GuildScopeHelper';
 import { hasGuild } from './joining';
 
 /** Codes that change where the player stands. */
-const Code = { FILED: 115, NO_GUILD: 123, BOSS_CLOSED: 337, TRIAL_CLOSED: 374, ELSEWHERE: 706 } as const;
+const Code = { FILED: 115, NO_GUILD: 123, BOSS_CLOSED: 337, TRIAL_CLOSED: 374, ELSEWHERE: 706, ANSWERED: 4959 } as const;
 const PUSHED = 'GUILD_SCOPE_PUSH';
+/** They show all members. */
+const ROLLS = ['GuildInfomationView', 'LegionMainView'] as const;
 
 /** The guild's questions to the server. Who wins and who may do what is judged there. */
 export class GuildCtrl extends BaseController<GuildModel> {
@@ -32,11 +34,11 @@ export class GuildCtrl extends BaseController<GuildModel> {
     this.send(id, body, reply, (code) => this.judgeErrorCode(code));
   }
 
-  /** Who sees the members sees at once that there are others. */
+  /** Who sees the members sees at once what has become of them. */
   private changed(change: Parameters<GuildModel['upDateMyOffice']>[0]) {
-    const { model } = this, { info } = change, was = model.myGuildInfo;
+    const { model } = this, { info } = change, was = model.myGuildInfo, isSeen = ROLLS.some((window) => Vmgr.getView(window));
     model.upDateMyOffice(change);
-    if (model.memberList.length && (was?.MemberNum !== info.MemberNum || was.Office !== info.Office)) this.sendMemberList();
+    if (model.memberList.length && (isSeen || was?.MemberNum !== info.MemberNum || was.Office !== info.Office)) this.sendMemberList();
   }
 
   /** Meanwhile anything may have happened. */
@@ -208,7 +210,7 @@ export class GuildCtrl extends BaseController<GuildModel> {
       if (Vmgr.getView('GuildHallView')) this.sendGuildInfo();
     }
     if (code === Code.BOSS_CLOSED || code === Code.TRIAL_CLOSED) for (const view of ['GuildBossView', 'PlayerHarmView', 'GuildHarmView'] as const) Vclose(view);
-    if (code === Code.ELSEWHERE) this.sendApplyList();
+    if (code === Code.ELSEWHERE || code === Code.ANSWERED) this.sendApplyList();
     return true;
   }
 }

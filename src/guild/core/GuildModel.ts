@@ -162,6 +162,8 @@ export class GuildModel extends BaseModel {
 
   /** Nothing of the guild stays on the screen; who stood in its hall stands in the city. */
   closeAllGuildView(): void {
+    // It lies over the island of the guild.
+    if (Vmgr.getView('GuildAdvView')) Vclose('ArrayView');
     if (Vmgr.closeRooms(ROOMS)) Vopen('AirShipView');
   }
 
