@@ -154,7 +154,7 @@ function draw(player: Player, id: number, num: number): sent.hero.S2c_hero_lotte
 function tellTips(player: Player): void {
   const [item] = rowOf(ADVANCED).tenComsume.ItemList!;
   showRedTips(player, {
-    10501: isFree(player, BASIC), 10502: numberOf(player, 'FriendShip') >= rowOf(FRIENDSHIP).tenComsume.FriendHert!,
+    10501: isFree(player, BASIC) || isFree(player, ADVANCED), 10502: numberOf(player, 'FriendShip') >= rowOf(FRIENDSHIP).tenComsume.FriendHert!,
     10504: amountOf(player, item!.itemNo) >= item!.amount,
   });
 }

@@ -9,7 +9,7 @@ import { refuse } from '../Refusal';
 import { counts, gives, handlers, sells } from '../rules';
 import { slice } from '../slice';
 import { newWay, OrderTrack, type OrderWay } from './OrderTrack';
-import { type Deed, doneEver, doneToday, lightTasks, renewTasks, tellTasks, unpaid } from './tasks';
+import { type Deed, doneEver, doneToday, renewTasks, tellTasks, unpaid } from './tasks';
 
 declare module '../slice' {
   interface State {
@@ -102,7 +102,6 @@ function renew(player: Player) {
     renewTasks(player, type);
     tellTasks(player, type);
   }
-  lightTasks(player, TASKS);
 }
 
 /** Counts what the day has brought. */

@@ -148,7 +148,10 @@ export const doneToday = (player: Player, deed: Deed): number => periodOf(player
 export const doneEver = (player: Player, deed: Deed): number => periodOf(player, 0).done[deed] ?? 0;
 
 /** The tasks of a type have got on, by a rule of their own. */
-export const tellTasks = (player: Player, type: number): void => player.push(603, tasksOf(player, type));
+export function tellTasks(player: Player, type: number): void {
+  player.push(603, tasksOf(player, type));
+  lightTasks(player, [type]);
+}
 
 /** A floor of a tower was won. */
 export function tellGoals(player: Player, kind: number): void {

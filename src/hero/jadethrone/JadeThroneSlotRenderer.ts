@@ -7,6 +7,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { RedPointModel } from '../../role/RedPointModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { full, onInk } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
@@ -29,6 +30,7 @@ const skin = {
         },
       },
       heroItem: { is: 'AvatarItemView', x: 10, y: 10, visible: false, in: { taken: { visible: true } } },
+      imgRed: { is: 'RedDot', top: 0 },
     },
   },
   labState: {
@@ -36,6 +38,9 @@ const skin = {
     in: { closed: { text: '未解锁' }, empty: { text: '空闲' }, taken: { colour: onInk.strong.colour }, cooling: { colour: onInk.body.colour } },
   },
 } satisfies Parts<'closed' | 'empty' | 'taken' | 'cooling'>;
+
+/** There is a free slot, and somebody for it. */
+const FREE_RED = 20403;
 
 const showLeft = (label: Label, ms: number) => (label.text = DateUtils.getFormatBySecond1(Math.ceil(ms / 1000)));
 
@@ -48,6 +53,7 @@ export class JadeThroneSlotRenderer extends BaseItemRender<{ seq: number }, type
     this.addTouchEvent(this, () => this.tapped());
     this.observe(model.postTakeOutSlot, changed);
     this.observe(model.postClearSlotCD, changed);
+    this.refreshOn(this.showRed, RedPointModel.ins().postServerRPUpdate);
   }
 
   protected override dataChanged(): void {
@@ -59,6 +65,11 @@ export class JadeThroneSlotRenderer extends BaseItemRender<{ seq: number }, type
     heroItem.data = hero;
     if (this.state === 'taken') labState.text = StringUtils.format(Lang.LV3, hero?.Grade ?? mainInfo.grade);
     if (this.state === 'cooling') TimeDownController.until(labState, cdTime, showLeft, () => this.dataChanged());
+    this.showRed();
+  }
+
+  private showRed() {
+    this.ui.imgRed.visible = this.state === 'empty' && RedPointModel.ins().getServerRP(FREE_RED);
   }
 
   private tapped() {

@@ -3,7 +3,7 @@ import type { Parts } from '../../engine';
 const BAR = 136;
 
 export const HeroRareMainViewSkin = {
-  imgBack: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, source: 'ui2/bg/ascension_altar.jpg' },
+  imgBack: { is: 'Scenery', bottom: 0, source: 'ui2/bg/ascension_altar.jpg' },
   viewGroup: { is: 'Group', left: 0, right: 0, top: 84, bottom: BAR },
   comTopView: { is: 'TopStrip', moneys: [0, 2] },
   imgBar: { is: 'BottomStrip' },

@@ -15,7 +15,7 @@ export const HeroRareViewSkin = {
   wanted: { is: 'HeroWanted', left: 0, right: 0, top: 0, bottom: LIST, text: '点选下方的英雄，为他升阶' },
   needHerosView: { is: 'HeroUpRareCom', midX: 0, bottom: LIST + 6 },
   upRareBatchBtn: {
-    is: 'IconButton', right: 20, bottom: LIST + 250, icon: 'icon/funcicons/heroes.png', label: '批量升阶', scale: 0.86, visible: false,
+    is: 'IconButton', right: 20, bottom: LIST + 250, icon: 'icon/funcicons/heroes.png', label: '批量升阶', scale: 0.86, red: true, visible: false,
   },
   paper: {
     is: 'Paper', left: 12, right: 12, bottom: 4, height: LIST - 4, parts: {

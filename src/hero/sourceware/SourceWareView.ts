@@ -98,7 +98,7 @@ export class SourceWareView extends BaseTabPane<typeof SourceWareViewSkin> {
     for (const position of PLACES) this.ui[`place${position}`].data = { s_source_no, position };
     heroes.visible = btnOut.visible = isUsed;
     labHeroes.text = HINTS[state];
-    heroes.rows.replaceAll(PLACES.map((position) => model.getHeroBySNoAndPos(s_source_no, position)[0] ?? null));
+    heroes.rows.replaceAll(PLACES.map((position) => ({ s_source_no, hero: model.getHeroBySNoAndPos(s_source_no, position)[0] ?? null })));
     attrs.rows.replaceAll(AttrUtil.getAttrArr(model.attrsOf(ware)));
     btnGo.label = GO[state];
     [btnFit.midX, btnGo.midX] = isUsed ? [-226, 0] : [-120, 120];

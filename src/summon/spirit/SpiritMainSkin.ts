@@ -4,7 +4,7 @@ import { full } from '../../ui/kit/look';
 const BAR = 136;
 
 export const SpiritMainSkin = {
-  imgBg: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560 },
+  imgBg: { is: 'Scenery', midY: 0 },
   imgCover: { is: 'Picture', ...full, source: 'spirit_mist_png', touchable: false },
   grpPane: { is: 'Group', left: 0, right: 0, top: 84, bottom: BAR },
   comTopView: { is: 'TopStrip', moneys: [0, 2] },

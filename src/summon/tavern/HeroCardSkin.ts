@@ -7,7 +7,7 @@ const mark = { width: 54, height: 54 } as const;
 
 export const HeroCardSkin = {
   rect: { is: 'Plate', ...full, colour: 0x1b2047 },
-  imgBack: { is: 'Picture', midX: 0, midY: 0, width: 800, height: 1600, source: 'bg_zhanhuan_beijing5_jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'bg_zhanhuan_beijing5_jpg' },
   grpLight: { is: 'Group', ...full, touchable: false, childrenTouchable: false },
   air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: FEET },
   grpStand: { is: 'Group', midX: 0, bottom: FEET, scale: 1.5, touchable: false, parts: { grpPaint: { is: 'HeroPainting' } } },

@@ -7,7 +7,7 @@ const card = { is: 'TavernCardItem', visible: false } as const;
 
 export const TakeCardActionSkin = {
   rect: { is: 'Plate', ...full, colour: 0x17153f },
-  imgSky: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1600, source: 'img_zhaohuan_sky_jpg' },
+  imgSky: { is: 'Scenery', midY: 0, source: 'img_zhaohuan_sky_jpg' },
   middle: {
     is: 'Group', midX: 0, midY: 0, width: 720, height: 1280, byDepth: true, parts: {
       imgFloor: { is: 'Picture', midX: 0, y: 1130, width: 680, height: 90, source: 'kit/glow', alpha: 0.4 },

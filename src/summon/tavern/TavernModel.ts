@@ -100,6 +100,11 @@ export class TavernModel extends BaseModel {
     return !this.getLotteryInfo(lotteryId)?.free;
   }
 
+  hasFreeDraw(takeType: number): boolean {
+    const { cnf, lotteryId } = this.getTypeConfig(takeType) ?? {};
+    return !!cnf?.freeNum && this.getIsFreeTakeCard(lotteryId!);
+  }
+
   /** When its free draw comes back, by the server's clock. */
   getFreshTime(lotteryId: number): number {
     return this.getLotteryInfo(lotteryId)?.next_fresh_time ?? 0;

@@ -241,7 +241,7 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     const { ui } = this, type = this._currTakeCardType, { cnf, lotteryId } = TavernModel.ins().getTypeConfig(type) ?? {};
     if (type === TakeType.WISHING) return this.showPondCosts();
     if (!cnf || !lotteryId) return;
-    const isFree = !!cnf.freeNum && TavernModel.ins().getIsFreeTakeCard(lotteryId);
+    const isFree = TavernModel.ins().hasFreeDraw(type);
     ui.grpCost1.visible = !isFree;
     ui.lblFree.visible = ui.imgFreeBg.visible = !!cnf.freeNum;
     ui.btnOnce.red = isFree;
