@@ -1,4 +1,4 @@
-import type { Reward } from '../bag/rewards';
+import { payOut, type Reward } from '../bag/rewards';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
 import { tellNews } from '../welfare/offers';
@@ -15,6 +15,11 @@ const areOn = (world: World) => doubleDays.at(world).name === 'runs';
 /** Twice as much on double days. */
 export const doubled = ({ world }: Player, rewards: readonly Reward[]): Reward[] =>
   areOn(world) ? rewards.map((reward) => ({ ...reward, count: 2 * reward.count })) : [...rewards];
+
+/** The same for what the client shows by its tables: on double days it comes, and is shown, once more. */
+export function giveAgain(player: Player, rewards: readonly Reward[]): void {
+  if (areOn(player.world)) payOut(player, rewards, 0);
+}
 
 function tell(player: Player) {
   const { world } = player, isOn = areOn(world);

@@ -11,7 +11,6 @@ import { setRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { dressFigure, undress } from '../role/looks';
-import { gain } from '../role/role';
 import { gives, handlers, sells } from '../rules';
 import { slice } from '../slice';
 import { lifting } from './heroes';
@@ -102,7 +101,7 @@ function tidy(player: Player) {
 function giveSkin(player: Player, itemNo: number): void {
   const { FHeroNo: hero = 0, FashionNo: fashion = 0 } = tables.ItemData[itemNo]?.RelaKey ?? {};
   const own = find(player, hero, fashion);
-  if (own && !own.end) return gain(player, 'RealYuanBao', WORTH);
+  if (own && !own.end) return showRewards(player, [{ tagtype: 'realyuanbao', count: WORTH }], 0);
   if (own) own.end = 0;
   else lifting(player, () => player.state.skins.owned.push({ hero, fashion, end: 0, isNew: true }));
   if (openFunctions(player).includes(Func.FASHION_BOOK)) setRedTip(player, BOOK_RED, true);

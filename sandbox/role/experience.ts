@@ -1,3 +1,4 @@
+import { owed } from '../bag/bag';
 import { addUp, giveRewards, type Reward } from '../bag/rewards';
 import { tables } from '../data';
 import { tellFunctions } from '../main/functions';
@@ -33,7 +34,8 @@ function rise(player: Player, before: number, grade: number) {
     { tagtype: 'realyuanbao', count: DIAMONDS }, { tagtype: 'item', no: THINGS[(before + i) % THINGS.length]!, count: 1 },
   ]);
   const rinfo = addUp(rewards.flat());
-  giveRewards(player, rinfo);
+  // Nobody should have to empty his bag before he can learn.
+  owed(player, () => giveRewards(player, rinfo));
   tellFunctions(player);
   tellGuide(player);
   player.push(459, { grade, rinfo });

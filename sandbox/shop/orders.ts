@@ -1,3 +1,4 @@
+import { showRewards } from '../bag/rewards';
 import { errorText, tables } from '../data';
 import { dayOf } from '../login/calendar';
 import type { Player } from '../Player';
@@ -68,7 +69,7 @@ export function deliver(player: Player, id: string): boolean {
 export function giveDiamonds(player: Player, chargeId: number): void {
   const diamonds = priceOf(chargeId) * DIAMONDS_PER_YUAN;
   if (!diamonds) return;
-  gain(player, 'RealYuanBao', diamonds);
+  showRewards(player, [{ tagtype: 'realyuanbao', count: diamonds }], 0);
   gain(player, 'TotalRealYBAmount', diamonds);
 }
 

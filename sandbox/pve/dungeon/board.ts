@@ -1,5 +1,4 @@
 import type { sent } from '../../../build/types/messages';
-import { doubled } from '../../activity/doubleDays';
 import { drawReward } from '../../bag/rewards';
 import { maxHpOf } from '../../battle/brought';
 import type { Foe } from '../../battle/foes';
@@ -82,7 +81,7 @@ export function foeOf(player: Player, seq: number): Foe {
   const buffs = items.flatMap(({ itemNo, amount }) => (amount ? (tables.DungeonItemCnf[itemNo]?.Skill ?? []) : []));
   return {
     lineup: { fighters: [one(Monster, 1, seq === BOSS), ...others] }, name: tables.MonsterData[Monster]!.Name,
-    map: VOLCANO, run: RUN, place: `${floor}.${seq}`, prize: doubled(player, drawReward(RewardNo)), buffs,
+    map: VOLCANO, run: RUN, place: `${floor}.${seq}`, prize: drawReward(RewardNo), buffs,
   };
 }
 

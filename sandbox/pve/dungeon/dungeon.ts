@@ -1,5 +1,5 @@
 import type { sent } from '../../../build/types/messages';
-import { doubled } from '../../activity/doubleDays';
+import { doubled, giveAgain } from '../../activity/doubleDays';
 import { drawReward, giveRewards, handOver } from '../../bag/rewards';
 import { display, find, settle, startAgain } from '../../battle/battles';
 import { fighterOf } from '../../battle/lent';
@@ -64,6 +64,7 @@ export default handlers({
     const one = find(player, shown.fid);
     fought(player, one);
     settle(player, one, one.isWon!);
+    if (one.isWon) giveAgain(player, foe.prize ?? []);
     Object.assign(dungeon, { battles: dungeon.battles + 1, canClimb: false });
     const monster = monsterAt(player, seq), hero = heroAt(player, heroId);
     player.push(545, {
@@ -75,7 +76,9 @@ export default handlers({
   837(player) {
     const dungeon = running(player);
     if (dungeon.floor > wipeFloorOf(player) || !dungeon.standing.length) refuse(3405);
-    giveRewards(player, doubled(player, dungeon.standing.flatMap((seq) => drawReward(rowOf(dungeon.floor, seq).RewardNo))));
+    const won = passed(dungeon.floor, dungeon.floor + 1, dungeon.standing);
+    giveRewards(player, won);
+    giveAgain(player, won);
     for (const seq of [...dungeon.standing]) fallen(player, seq);
     dungeon.canClimb = false;
     return { collects: take(player, dungeon.drops.map(({ pos }) => pos)), dropItems: dungeon.drops, items: dungeon.items };

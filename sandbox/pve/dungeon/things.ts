@@ -1,7 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
-import { doubled } from '../../activity/doubleDays';
-import { drawReward, giveRewards, handOver, type Reward } from '../../bag/rewards';
+import { giveAgain } from '../../activity/doubleDays';
+import { drawReward, giveRewards, handOver, type Reward, showRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { tables } from '../../data';
 import type { Player } from '../../Player';
@@ -89,7 +89,9 @@ function useOwn(player: Player, { itemNo, heroId = 0, monster = 0 }: Use): Used 
   const { amount } = item;
   if (ItemType === Type.STRIKE) {
     if (monster === BOSS || !dungeon.standing.includes(monster)) refuse(9006);
-    giveRewards(player, doubled(player, drawReward(tables.DungeonFloorCnf[dungeon.floor]![monster]!.RewardNo)));
+    const won = drawReward(tables.DungeonFloorCnf[dungeon.floor]![monster]!.RewardNo);
+    giveRewards(player, won);
+    giveAgain(player, won);
     return { amount, monster, dropItems: fallen(player, monster) };
   }
   const hero = (dungeon.party.includes(heroId) && heroAt(player, heroId)) || refuse(9006), isUp = hero.hp > 0;
@@ -134,7 +136,7 @@ export default handlers({
     if (sold.stat === BOUGHT) refuse(3408);
     pay(player, sold.priceType, sold.price);
     sold.stat = BOUGHT;
-    giveRewards(player, [{ tagtype: 'item', no: sold.itemNo!, count: sold.count }]);
+    showRewards(player, [{ tagtype: 'item', no: sold.itemNo!, count: sold.count }], 0);
     return { itemId };
   },
 });

@@ -43,6 +43,8 @@ test('a contest from selection to final: the bracket fills, stakes are taken whi
   const { WinUid, Coin, Fid } = model.guess!, hasWon = WinUid === Vs1!.Uid, gain = Math.ceil(Number((100 * LeftRate).toFixed(4)));
   expect([Coin, model.myGuess.map((one) => [one.Coin, one.Guess])]).toEqual([hasWon ? 200 + gain : 200, [[hasWon ? gain : -100, 1]]]);
   expect(Fid).toMatch(/^match_8_/);
+  // The task of the first guess is done.
+  expect(game.world.state.redTips).toContain(22401);
   goTo('to8', 1);
   await ask(() => ctrl.sendMapMsg(1, 1, 2));
   expect(model.map?.Ginfo.map(({ Rinfo }) => Rinfo.filter(({ Name }) => Name).length)).toEqual([8, 4, 0, 0]);

@@ -1,6 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { Random } from '../../../src/engine/core/random';
-import { giveRewards } from '../../bag/rewards';
+import { showRewards } from '../../bag/rewards';
 import { openFunctions } from '../../main/functions';
 import { isMadeUp, personOf } from '../../people/people';
 import type { Player } from '../../Player';
@@ -260,7 +260,7 @@ export default handlers({
     if (rank < 1 || rank > ON_TOP || ranks.includes(rank)) refuse(4825);
     ranks.push(rank);
     player.state.contests.worships++;
-    giveRewards(player, [{ tagtype: kind.coin, count: 5 }]);
+    showRewards(player, [{ tagtype: kind.coin, count: 5 }], 0);
     tellTasks(player, Tasks.CHAMPIONS);
     return mainOf(player, c_type, stage);
   },

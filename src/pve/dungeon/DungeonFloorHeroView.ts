@@ -15,7 +15,7 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import type { PlacedHero } from '../../ui/head/GuildHeroItem';
 import { GuildRelicConst } from '../../ui/head/GuildRelicConst';
-import { full, onInk, onPicture } from '../../ui/kit/look';
+import { onInk, onPicture } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { DungeonFloorCtrl } from './DungeonFloorCtrl';
 import { DungeonFloorModel } from './DungeonFloorModel';
@@ -26,7 +26,7 @@ const PLACES = [1, 2, 3, 4, 5];
 const RUNNING = 1;
 
 const skin = {
-  imgBg: { is: 'Picture', ...full, source: 'bg_ydmj_beijing1_xia_jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'bg_ydmj_beijing1_xia_jpg' },
   grpParty: {
     is: 'Ink', left: 16, right: 16, top: 104, height: 232, parts: {
       labParty: { is: 'Label', ...onInk.heading, left: 24, top: 18, text: '参战英雄' },

@@ -6,6 +6,7 @@ import { Group, stage, touches, type Visual } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { Toast } from '../../ui/toast/Toast';
 import { enter } from '../menu/entries';
 import { TileState } from './DungeonFloorTileVo';
 import { DungeonFloorConfHelp } from './DungeonFloorConfHelp';
@@ -93,6 +94,17 @@ test('a guard falls after a replay; his tiles open, his things are gathered, and
   await game.pass(4000);
   expect([game.front, board().monsters.map(({ seq }) => seq), opened()]).toEqual(['DungeonFloorMapView', [1, 3, 4, 5], 12]);
   expect([game.told, board().dropItems.map(({ itemNo }) => itemNo)]).toEqual([['战斗胜利，探索了周围的区域'], [1501]]);
+});
+
+test('on double days the player sees all that a guard brings', async () => {
+  const game = await onBoard(), cash = () => game.world.state.role.numbers.Cash!, shows = vi.spyOn(Toast, 'popGoods');
+  await game.order('phase double runs');
+  const before = cash();
+  skip();
+  await beat(game, 1);
+  const shown = shows.mock.calls.flat(2).filter(({ goodsType }) => goodsType === 'cash').map(({ amount }) => amount);
+  // He has also left a purse.
+  expect([shown, cash() - before]).toEqual([[1000, 1000], 2000 + 2200]);
 });
 
 test('wounds and rage stay from battle to battle and after a new login; who has fallen fights no more', async () => {

@@ -18,7 +18,7 @@ const skin = {
   labName: { is: 'Label', ...onPaper.heading, left: 86, top: 24 },
   labCount: { is: 'Label', ...onPaper.note, right: 24, top: 28 },
   list: { is: 'List', rowClass: 'BasePropItem', left: 20, bottom: 14, scale: 0.9, row: { gap: 12 } },
-  btnPart: { is: 'GreenButton', ...small, right: 186, bottom: 28, label: '免费找回' },
+  btnPart: { is: 'GreenButton', ...small, right: 186, bottom: 28, label: '免费找回', red: true },
   btnWhole: { is: 'GoldButton', ...small, right: 20, bottom: 28, label: '全部找回' },
 } satisfies Parts;
 

@@ -23,6 +23,7 @@ test('what was not used up yesterday can be taken back once, in part or for diam
   await game.settle();
   game.row('list', 1).tap('btnWhole');
   await game.settle();
+  expect(game.text('labText')).toBe('是否花费30找回全部奖励？');
   Vmgr.getView('ConfirmBuyUseMonWin')!.btns[1]!.raise('tap');
   FindCtrl.ins().sendGetReward(1, true, 1);
   await game.settle();
