@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { RuleData } from '../../../build/types/tables';
 import { type Game, play } from '../../../tests/kit/play';
 import { Conf } from '../../framework/config/Conf';
 import { viewHooks } from '../../framework/view/viewHooks';
@@ -49,4 +50,9 @@ test('the values are there again after a look at the pictures; a help button ope
   game.row('tabList', 0).tap();
   await game.settle();
   expect(game.text('descripLab')).toBe('每日7次');
+});
+
+test('no rules have a tab with nothing behind it', () => {
+  const isEmpty = ({ Type, RuleDesc, Record }: RuleData) => (Type !== 3 && !RuleDesc) || (Type !== 2 && !Record);
+  expect(Object.values(Conf.RuleData).filter(isEmpty).map(({ Desc }) => Desc)).toEqual([]);
 });
