@@ -1,10 +1,10 @@
 import type { Parts } from '../engine';
-import { full, onPaper } from '../ui/kit/look';
+import { onPaper } from '../ui/kit/look';
 
 const button = { width: 200, height: 68 } as const;
 
 export const BagViewSkin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/bag_hall.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/bag_hall.jpg' },
   grpEff1: { is: 'Group', x: 212, y: 322 },
   grpEff2: { is: 'Group', x: 512, y: 322 },
   paper: {

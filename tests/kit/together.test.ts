@@ -4,8 +4,8 @@ import { find, settle, startAgain } from '../../sandbox/battle/battles';
 import { fight } from '../../sandbox/battle/fight';
 import { openFight } from '../../sandbox/battle/modes';
 import { come } from '../../sandbox/enter';
-import { guildOf, leaveGuild } from '../../sandbox/guild/guilds';
-import { contests, gather, holderOf } from '../../sandbox/pve/ore/contest';
+import { guildOf, leaveGuild, memberOf, Office } from '../../sandbox/guild/guilds';
+import { contests, freeIn, gather, holderOf } from '../../sandbox/pve/ore/contest';
 import type { Player } from '../../sandbox/Player';
 import { numberOf } from '../../sandbox/role/role';
 import { WON } from '../../src/battle/sim/fightTypes';
@@ -15,17 +15,22 @@ import { BattleState, ReportType } from '../../src/pve/ore/OreConst';
 import { OreCtrl } from '../../src/pve/ore/OreCtrl';
 import { OreModel } from '../../src/pve/ore/OreModel';
 import { play } from './play';
+import { playOre } from './playOre';
+import { Seen } from './Seen';
 
 const BOUNTY = 36;
 
-/** Fights a battle of that type to its end, as his client would. */
-function strike(player: Player, type: number) {
+/** Fights a battle of that type to its end, as his client would; `meanwhile` others act. Answers what it has brought. */
+function strike(player: Player, type: number, meanwhile = () => {}) {
+  let rewards: unknown[] = [];
   player.world.change(() => {
     const shown = openFight(player, type);
     startAgain(player, shown);
     const one = find(player, shown.fid), battle = fight(one.setup!);
-    settle(player, one, battle.result === WON, 1, battle);
+    meanwhile();
+    rewards = settle(player, one, battle.result === WON, 1, battle).rinfo!;
   });
+  return rewards;
 }
 
 test('two members of a guild: each sees what the other gives and strikes, and it adds up', async () => {
@@ -49,6 +54,19 @@ test('two members of a guild: each sees what the other gives and strikes, and it
   const { hurts, hp, life } = hunt(), mine = hurts[numberOf(player, 'Uid')]!, his = hurts[mate.uid]!;
   expect([before - hp, life - hp]).toEqual([mine + his, Object.values(hurts).reduce((sum, hurt) => sum + hurt, 0)]);
   expect([GuildBountyModel.ins().info!.hp, mate.ask(4120).hp]).toEqual([hp, hp]);
+  // Whose battle outlasts the boss has not fought for nothing.
+  expect(strike(player, BOUNTY, () => void (hunt().hp = 0))).not.toEqual([]);
+  expect(hunt().hurts[numberOf(player, 'Uid')]).toBe(mine);
+});
+
+test('who looks at the applicants sees whom a mate has answered', async () => {
+  const game = await play({}, { account: 'guild' }), { world, player } = game.world, mate = come(game.world, 'guild2');
+  world.change(() => void (memberOf(guildOf(player)!, mate.uid)!.office = Office.VICE));
+  await game.open('GuildAuditView');
+  const [first, second] = GuildModel.ins().applyList;
+  mate.ask(83, { isApply: 0, uid: first!.uid });
+  await game.settle();
+  expect(GuildModel.ins().applyList).toEqual([second]);
 });
 
 test('two in a contest: who comes is counted by his mate, and what one plunders the other loses', async () => {
@@ -80,4 +98,17 @@ test('two in a contest: who comes is counted by his mate, and what one plunders 
   const won = coins() - had;
   expect(won).toBeGreaterThan(0);
   expect([Math.round(got - own.got), model.oreRecordList[0]!.sub_barry]).toEqual([won, won]);
+});
+
+test('a pillar at which somebody looks shows who has taken it meanwhile', async () => {
+  const game = await playOre(), { world } = game.world, mate = come(game.world, 'ore2'), { area, index } = freeIn(world, 4);
+  mate.ask(1244);
+  const target = { battle_state: BattleState.OCCUPY, tier_cnt: 4, area_no: area, ore_index: index };
+  await game.open('OreAreaView', 4, area);
+  const view = await game.open('OreView', 4, area, index);
+  mate.ask(3101, { text: 'odds weak' });
+  const [first, second] = mate.ask(1272, target).dinfo;
+  mate.ask(1249, { ...target, owarlist_one: first.owarlist, owarlist_two: second.owarlist });
+  await game.settle();
+  expect(new Seen(view).text('labName')).toContain(mate.player.state.role.texts.Name);
 });

@@ -18,7 +18,7 @@ const RULE = 390;
 
 const skin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/spirit_bamboo.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/spirit_bamboo.jpg' },
   figure: { is: 'HeartFigure', midX: 0, bottom: 352 },
   grpTime: drawTime,
   held: { is: 'MoneySlot', right: 20, top: 14 },

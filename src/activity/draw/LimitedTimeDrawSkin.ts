@@ -6,7 +6,7 @@ const light = { is: 'Group', midX: 0, bottom: 700, alpha: 0.5, touchable: false,
 
 export const LimitedTimeDrawSkin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/summon_hall.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/summon_hall.jpg' },
   grpBack: light,
   figure: { is: 'HeartFigure', midX: 0, bottom: 452 },
   grpFore: { ...light, alpha: 1 },

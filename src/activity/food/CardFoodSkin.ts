@@ -8,7 +8,7 @@ const button = { width: 206, midY: 0 } as const;
 
 export const CardFoodSkin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/cooking_hall.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/cooking_hall.jpg' },
   grpTime: drawTime,
   menus: {
     is: 'Card', ...sides, top: 76, height: 166, parts: {

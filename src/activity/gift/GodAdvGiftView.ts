@@ -17,7 +17,7 @@ const RED = 28901;
 
 const skin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/gift_vault.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/gift_vault.jpg' },
   grpTime: drawTime,
   held: { is: 'MoneySlot', right: 20, top: 14 },
   labRound: { is: 'Label', ...onPicture.title, midX: 0, midY: -425 },

@@ -1,11 +1,11 @@
 import type { Parts } from '../../engine';
-import { full, onInk, onPaper, onPicture, rowBack } from '../../ui/kit/look';
+import { onInk, onPaper, onPicture, rowBack } from '../../ui/kit/look';
 
 const round = { is: 'IconButton', width: 84, height: 112 } as const;
 const inside = { left: 20, right: 20, top: 90, height: 176 } as const;
 
 export const GodComeViewSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/godcome.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/godcome.jpg' },
   grpBoss: { is: 'Group', left: 0, right: 0, midY: 20, height: 380, touchable: false, childrenTouchable: false },
   comRank: { is: 'GodComeRankCom', left: 18, top: 98 },
   grpUpper: {

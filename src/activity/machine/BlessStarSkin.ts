@@ -6,7 +6,7 @@ const left = { is: 'IconButton', left: 10 } as const;
 
 export const BlessStarSkin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/wish_garden.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/wish_garden.jpg' },
   grpStar: { is: 'Group', midX: 0, midY: -130, touchable: false, childrenTouchable: false },
   /** What floats around the star. */
   grpShown: {

@@ -7,7 +7,7 @@ const right = { is: 'IconButton', right: 10 } as const;
 
 export const CapsuleToysSkin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/capsule_market.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/capsule_market.jpg' },
   grpMachine: { is: 'Group', midX: 0, midY: -200, scale: 0.9, touchable: false, childrenTouchable: false },
   grpTime: drawTime,
   held: { is: 'MoneySlot', right: 20, top: 14 },

@@ -16,13 +16,13 @@ const CELLS = Array.from({ length: 8 }, (_, i) => i);
 const [OUTER, INNER] = [238, 122];
 const DIM = 0.75;
 
-/** On the disc of the ground. */
+/** On the disc of the scene. */
 const centre = { midX: 0, midY: -110 } as const;
 const ring = { is: 'WheelRing', ...centre } as const;
 
 const skin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/lucky_wheel.jpg' },
+  imgBg: { is: 'Scenery', midY: 52, source: 'ui2/bg/lucky_wheel.jpg' },
   grpTime: drawTime,
   btnLog: { is: 'IconButton', right: 10, top: 14, icon: 'icon/funcicons/mail.png', label: '记录' },
   imgDisc: { is: 'Picture', ...centre, width: 640, height: 640, source: 'kit/rays', alpha: 0.6 },

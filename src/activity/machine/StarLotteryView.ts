@@ -16,7 +16,7 @@ const GRIDS = 9;
 
 const skin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/star_cards.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/star_cards.jpg' },
   grpTime: drawTime,
   held: { is: 'MoneySlot', right: 20, top: 14 },
   labRule: { is: 'Label', ...onPicture.strong, midX: 0, top: 84, text: '翻开九张星卡，相同的英雄越多，奖励越好' },

@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
-import { full, onPaper } from '../../ui/kit/look';
+import { beyond, full, onPaper } from '../../ui/kit/look';
 import { CasualGamesHelper, GameMode } from './CasualGamesHelper';
 import { CLGameCore } from './clgame/CLGameCore';
 import { CLGameScene } from './clgame/CLGameScene';
@@ -16,11 +16,11 @@ const grounds: Readonly<Record<number, string>> = { [GameMode.KEYS]: 'ui2/bg/sky
 const choice = { width: 300 } as const;
 
 const skin = {
-  imgBg: { is: 'Picture', left: 0, right: 0, top: 0, height: 1560 },
+  imgBg: { is: 'Scenery', midY: 0 },
   grpGame: { is: 'Group', ...full },
   grpResult: {
     is: 'Group', ...full, visible: false, parts: {
-      shade: { is: 'Plate', ...full, colour: 0x140f2a, alpha: 0.6, touchable: true },
+      shade: { is: 'Plate', ...beyond, colour: 0x140f2a, alpha: 0.6, touchable: true },
       paper: {
         is: 'Paper', midX: 0, midY: -40, width: 480, parts: {
           grpChoices: {

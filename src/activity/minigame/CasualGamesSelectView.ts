@@ -7,7 +7,7 @@ import { CasualGamesHelper } from './CasualGamesHelper';
 import { MixtureGameModel } from './MixtureGameModel';
 
 const skin = {
-  imgBg: { is: 'Picture', left: 0, right: 0, top: 0, height: 1560, source: 'ui2/bg/sky_trial.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/sky_trial.jpg' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 660, title: '趣味小游戏', parts: {
       scroll: { is: 'ListBox', ...across, top: 84, bottom: 134, parts: { list: { is: 'List', rowClass: 'CasualGamesSelectItem', column: { gap: 12 } } } },

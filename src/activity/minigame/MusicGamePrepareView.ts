@@ -2,14 +2,14 @@ import { type Parts, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { full, onPicture } from '../../ui/kit/look';
+import { beyond, onPicture } from '../../ui/kit/look';
 
 const FROM = 3;
 const STEP = 560;
 const [BEGINS, COUNTS] = [144, 145];
 
 const skin = {
-  shade: { is: 'Plate', ...full, colour: 0x140f2a, alpha: 0.45, touchable: true },
+  shade: { is: 'Plate', ...beyond, colour: 0x140f2a, alpha: 0.45, touchable: true },
   imgRays: { is: 'Picture', midX: 0, midY: -40, width: 420, height: 420, source: 'kit/rays', touchable: false },
   grpCount: {
     is: 'Group', midX: 0, midY: -40, width: 0, height: 0, childrenTouchable: false, parts: {

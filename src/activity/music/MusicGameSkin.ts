@@ -6,7 +6,8 @@ export const MusicGamePlayViewSkin = {
   container: { is: 'Group', midX: 0, top: 0, bottom: 0, width: 720 },
   labRow: { is: 'Label', ...onPicture.title, size: 44, midX: 0, top: 176, alpha: 0, touchable: false },
   grpHead: {
-    is: 'Ink', left: -4, right: -4, top: -24, height: 156, touchable: true, parts: {
+    is: 'Group', left: -4, right: -4, top: -24, height: 156, touchable: true, parts: {
+      ground: { is: 'Ink', ...full, top: -120 },
       imgClock: { is: 'Picture', left: 34, midY: 10, width: 44, height: 44, source: 'kit/clock' },
       labTime: { is: 'BitmapLabel', font: 'musicGame2_fnt', left: 92, midY: 10, scale: 1.2 },
       grScore: {
@@ -42,7 +43,7 @@ const kind = { is: 'Group', width: 150, height: 146 } as const;
 
 export const MusicGameTabSkin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'music_game_main_bg_jpg' },
+  imgBg: { is: 'Picture', midX: 0, midY: 0, source: 'music_game_main_bg_jpg' },
   grpTime: {
     is: 'Ink', left: 24, top: 12, width: 250, height: 52, parts: {
       imgClock: { is: 'Picture', left: 14, midY: 0, source: 'kit/clock' }, labCountDown: { is: 'Label', ...onInk.strong, left: 56, midY: 0 },

@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import { playOnce } from '../../framework/anim/playOnce';
 import { Lang } from '../../framework/config/Lang';
+import { onSetback } from '../../framework/net/setback';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -18,6 +19,7 @@ import type { SendTask } from './RedPackTaskRow';
 const SPOTS = [[272, 110], [66, 236], [476, 226], [274, 340], [70, 458], [484, 450]] as const;
 const MIDDLE = { x: 75, y: 60 } as const;
 const [IN_PASSING, IN_WINDOW] = [0, 1];
+const OPEN = 1663;
 
 const skin = {
   self: { is: 'Self', ...full },
@@ -44,7 +46,9 @@ export class RedPackView extends ThemeActBase<typeof skin> {
   override onAdded(): void {
     super.onAdded();
     const { ui: { grpTree }, _model } = this;
-    this.draw = new Drawing(this, { question: 1663, buttons: [] });
+    this.draw = new Drawing(this, { question: OPEN, buttons: [] });
+    // Others have been faster.
+    onSetback((refused) => refused === OPEN && this.sentViewUiMsg(), this);
     this.packs = SPOTS.map(([x, y], i) => grpTree.add(Object.assign(new RedPackItem(), { x, y, visible: false }), i));
     for (const pack of this.packs) this.addTouchEvent(pack, () => this.tapped(pack.data));
     this.observe(_model.postNyRedPackRob, this.opened);

@@ -1,9 +1,8 @@
 import type { Parts } from '../../engine';
-import { full } from '../../ui/kit/look';
 import { DialogLookSkin, DialogLookView } from '../../ui/dialog/DialogLookView';
 
 const PlotDialogLookViewSkin = {
-  imgScene: { is: 'Picture', ...full, source: 'plot_base_bg_jpg' },
+  imgScene: { is: 'Scenery', midY: 0, source: 'plot_base_bg_jpg' },
   ...DialogLookSkin,
 } satisfies Parts;
 

@@ -10,10 +10,10 @@ export const CurtainSkin = {
   self: { is: 'Self', childrenTouchable: false },
   gpField: { is: 'Group', ...full },
   upper: { ...half, top: 0, parts: {
-    upperBack: ground, upperThread: { ...thread, bottom: 20 }, upperBrass: { ...brass, bottom: 0 },
+    upperBack: { ...ground, top: -140 }, upperThread: { ...thread, bottom: 20 }, upperBrass: { ...brass, bottom: 0 },
   } },
   lower: { ...half, bottom: 0, parts: {
-    lowerBack: ground, lowerThread: { ...thread, top: 20 }, lowerBrass: { ...brass, top: 0 },
+    lowerBack: { ...ground, bottom: -140 }, lowerThread: { ...thread, top: 20 }, lowerBrass: { ...brass, top: 0 },
   } },
   gpMark: { is: 'Group', midX: 0, midY: 0, width: 0, height: 0, parts: {
     imgRays: { is: 'Picture', width: 360, height: 360, anchorX: 180, anchorY: 180, source: 'kit/rays' },

@@ -1,6 +1,5 @@
-import { stage, Tween } from '../../engine';
-import { FightConst } from '../sim/FightConst';
-import { FightBgView } from '../view/field/FightBgView';
+import { Tween } from '../../engine';
+import { FightBgView, fieldTop } from '../view/field/FightBgView';
 import { BattleCurtain } from './BattleCurtain';
 
 const FIRST_MAP = '001';
@@ -14,7 +13,7 @@ export class TransBgView extends BattleCurtain {
     const { gpField, upper, lower } = this.ui;
     upper.visible = lower.visible = false;
     gpField.add(this.field);
-    this.field.y = (stage.height - FightConst.STAGE_HEIGHT) / 2;
+    this.field.y = fieldTop();
   }
 
   /** Opens with the folder of the map. */

@@ -34,7 +34,7 @@ import { Shake } from './effects/Shake';
 import { Sounds } from './effects/Sounds';
 import { Bodies } from './field/Bodies';
 import { BuffEffects } from './field/BuffEffects';
-import { FightBgView } from './field/FightBgView';
+import { FightBgView, fieldTop } from './field/FightBgView';
 import { layer } from './field/layer';
 import { FightArt } from './FightArt';
 import { FightDriver } from './FightDriver';
@@ -648,11 +648,9 @@ export class FightView extends BaseSpriteView {
     this.floats.clear();
   }
 
-  /** The field is laid out for one height, and stands in the middle of any. */
   private setStageOffset() {
     if (this.isIdleFight()) return;
-    const offset = (stage.height - FightConst.STAGE_HEIGHT) / 2;
-    this.y = offset;
-    Object.assign(this._uiContainer, { y: -offset, width: stage.width, height: StageUtils.uiRoot.height });
+    this.y = fieldTop();
+    Object.assign(this._uiContainer, { y: -this.y, width: stage.width, height: StageUtils.uiRoot.height });
   }
 }

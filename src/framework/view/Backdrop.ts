@@ -1,4 +1,4 @@
-import { Picture, type Snapshot, type Visual } from '../../engine';
+import { type Group, Picture, type Snapshot, type Visual } from '../../engine';
 import { RenderTextureManager } from '../res/RenderTextureManager';
 
 /** Nobody sees the difference behind a window, and it is a quarter of the memory. */
@@ -10,20 +10,22 @@ export class Backdrop extends Picture {
   static readonly NAME = 'screenshot';
   private shot: Snapshot | null = null;
 
-  /** Takes a picture; null where there is nothing to see, or no memory for it. */
-  static of(visual: Visual, blurred: boolean): Backdrop | null {
+  /**
+   * Takes a picture of what holds the windows, and of as much as they show above and below it; null where there is nothing to
+   * see, or no memory for it.
+   */
+  static of(root: Group, above: number, below: number, blurred: boolean): Backdrop | null {
     const backdrop = new Backdrop();
     backdrop.name = this.NAME;
     backdrop.touchable = false;
-    if (!backdrop.take(visual, SCALE)) return null;
+    if (!backdrop.take(root, SCALE, -above, root.height + above + below)) return null;
     if (blurred) {
       const sharp = backdrop.shot!;
       backdrop.blur = BLUR;
       if (backdrop.take(backdrop, 1)) RenderTextureManager.push(sharp);
       backdrop.blur = 0;
     }
-    backdrop.percentWidth = 100;
-    backdrop.percentHeight = 100;
+    Object.assign(backdrop, { left: 0, right: 0, top: -above, bottom: -below });
     return backdrop;
   }
 
@@ -36,9 +38,9 @@ export class Backdrop extends Picture {
     this.release();
   }
 
-  private take(visual: Visual, scale: number): boolean {
+  private take(visual: Visual, scale: number, y = 0, height = visual.height): boolean {
     const shot = RenderTextureManager.pop();
-    if (!shot?.draw(visual, undefined, scale)) {
+    if (!shot?.draw(visual, { x: 0, y, width: visual.width, height }, scale)) {
       if (shot) RenderTextureManager.push(shot);
       return false;
     }

@@ -246,7 +246,8 @@ export class ViewMgr extends Emitter {
 
   /** Puts a picture of the screen behind a window. */
   addScreenshot(view: View, blur = false): void {
-    const backdrop = Backdrop.of(StageUtils.uiRoot, blur);
+    const { uiRoot, stage } = StageUtils, below = stage.height - uiRoot.y - uiRoot.height;
+    const backdrop = Backdrop.of(uiRoot, uiRoot.y, below, blur);
     if (!backdrop) return;
     if (view.stage) view.add(backdrop, 0);
     else this.backdrops.set(view, backdrop);

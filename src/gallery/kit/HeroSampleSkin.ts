@@ -1,8 +1,8 @@
 import type { Parts } from '../../engine';
-import { full, onInk, onPaper, onPicture } from '../../ui/kit/look';
+import { onInk, onPaper, onPicture } from '../../ui/kit/look';
 
 export const HeroSampleSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui_1/commonBg/hero_bg.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui_1/commonBg/hero_bg.jpg' },
   imgHero: { is: 'Picture', midX: 0, top: 110, width: 400, height: 496, source: 'icon/npc/1003.png' },
   comTopView: { is: 'TopStrip', title: '英雄' },
   labName: { is: 'Label', ...onPicture.heading, size: 32, x: 28, y: 112, text: '青衣剑客' },

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { full, onInk, onPicture } from '../../ui/kit/look';
 
 export const GuildAdvSkin = {
-  imgSky: { is: 'Picture', ...full, source: 'guild_adv_sky_jpg' },
+  imgSky: { is: 'Scenery', midY: 0, source: 'guild_adv_sky_jpg' },
   grpMap: { is: 'Group', ...full, clip: 'box' },
   grpState: {
     is: 'Ink', left: 16, top: 100, width: 300, height: 96, parts: {

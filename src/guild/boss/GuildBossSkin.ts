@@ -1,10 +1,10 @@
 import type { Parts } from '../../engine';
-import { full, onInk, onPicture } from '../../ui/kit/look';
+import { onInk, onPicture } from '../../ui/kit/look';
 
 const round = { is: 'IconButton', width: 84, height: 112 } as const;
 
 export const GuildBossSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/guild_boss.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/guild_boss.jpg' },
   grpFigure: { is: 'Group', midX: 0, midY: 10, scale: 2, touchable: false, childrenTouchable: false },
   labBoss: { is: 'Label', ...onPicture.title, midX: 0, top: 108 },
   labEnds: { is: 'Label', ...onPicture.strong, midX: 0, top: 160 },

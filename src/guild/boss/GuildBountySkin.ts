@@ -4,7 +4,7 @@ import { full, onInk, onPicture } from '../../ui/kit/look';
 const still = { touchable: false, childrenTouchable: false } as const;
 
 export const GuildBountySkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/guild_bounty_ruins.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/guild_bounty_ruins.jpg' },
   grpStage: {
     is: 'Group', midX: 0, midY: 0, width: 720, height: 1280, ...still, parts: {
       grpHunters: { is: 'Group', ...full },

@@ -8,6 +8,9 @@ import { price } from '../../ui/cost/price';
 import { onPaper, rowBack } from '../../ui/kit/look';
 import { GuildCtrl } from './GuildCtrl';
 
+/** For gold: it is what the red points on the way here call for. */
+const FOR_GOLD = 1;
+
 interface Kind {
   kind: number;
   row: ClubDonateData;
@@ -36,12 +39,13 @@ export class GuildDonateItem extends BaseItemRender<Kind, typeof skin> {
   }
 
   protected override dataChanged(): void {
-    const { labName, labExp, list, costs, btnGive } = this.ui, { row, isGiven } = this.data;
+    const { labName, labExp, list, costs, btnGive } = this.ui, { kind, row, isGiven } = this.data;
     labName.text = row.Name;
     labExp.text = StringUtils.format(Lang.GUILD_EXP_GAIN, row.Exp);
     list.rows.replaceAll(PropType.getRewardList(row.RewardNo));
     costs.show([price(row.Money, row.Price)]);
     btnGive.label = isGiven ? Lang.GUILD_GIVEN_TODAY : Lang.GUILD_GIVE;
     btnGive.enabled = !isGiven;
+    btnGive.red = !isGiven && kind === FOR_GOLD;
   }
 }

@@ -4,7 +4,7 @@ import { full } from '../../ui/kit/look';
 import { GuildMessageView } from './GuildMessageView';
 
 const skin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/guild_harbour.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/guild_harbour.jpg' },
   comTopView: { is: 'TopStrip', title: '帮派大厅', moneys: [4, 2] },
   paper: { is: 'Paper', left: 16, right: 16, top: 100, bottom: 136, parts: { grpPanel: { is: 'Group', ...full } } },
   foot: { is: 'BottomStrip', parts: { backBtn: { is: 'BackButton', left: 20, midY: 0 } } },

@@ -3,7 +3,6 @@ import { PlaceWin } from '../../framework/view/PlaceWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
-import { full } from '../../ui/kit/look';
 import { GuildCtrl } from './GuildCtrl';
 import { GuildModel } from './GuildModel';
 import { hasGuild } from './joining';
@@ -12,7 +11,7 @@ const LONGEST = 12;
 const button = { width: 200, height: 70 } as const;
 
 const skin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/guild_harbour.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/guild_harbour.jpg' },
   paper: {
     is: 'Paper', left: 16, right: 16, top: 138, bottom: 152, parts: {
       boxWord: { is: 'InputBox', left: 26, right: 196, top: 26, height: 66, prompt: '输入帮派名称或编号', limit: LONGEST },

@@ -5,7 +5,7 @@ const door = { is: 'IconButton', width: 84, height: 112 } as const;
 const line = { is: 'Label', ...onPaper.body } as const;
 
 export const LegionMainSkin = {
-  imgBack: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'ui2/bg/legion_deck.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/legion_deck.jpg' },
   comTopView: { is: 'TopStrip', title: '军团', moneys: [46, 2] },
   grpDoors: {
     is: 'Group', midX: 0, top: 372, row: { gap: 66 }, parts: {

@@ -13,7 +13,7 @@ const node = (twelfth: number) =>
   }) as const;
 
 export const GuildSkillSkin = {
-  imgBack: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, source: 'ui2/bg/star_circles.jpg' },
+  imgBack: { is: 'Scenery', bottom: -80, source: 'ui2/bg/star_circles.jpg' },
   comTopView: { is: 'TopStrip', title: '帮派技能' },
   tabCarcerr: { is: 'TabBar', midX: 0, top: 100, rowClass: 'GuildSkillTab', reuse: false, row: { gap: 8 } },
   grpArea: {

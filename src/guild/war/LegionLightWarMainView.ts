@@ -13,11 +13,11 @@ import { LegionLightWarHelper } from './LegionLightWarHelper';
 import { LegionLightWarModel } from './LegionLightWarModel';
 
 const skin = {
-  imgBack: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'ui2/bg/legion_deck.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/legion_deck.jpg' },
   comTopView: { is: 'TopStrip', title: '跨服战场', moneys: [46, 2] },
   grpHead: { is: 'Group', left: 0, right: 0, top: 84, height: 146, parts: { head: { is: 'ContestHead' } } },
   paper: {
-    is: 'Paper', left: 16, right: 16, top: 244, bottom: 118, parts: {
+    is: 'Paper', left: 16, right: 16, top: 244, bottom: 118, hugs: true, parts: {
       labPoints: { is: 'Label', ...onPaper.strong, left: 34, top: 24 },
       labCount: { is: 'Label', ...onPaper.strong, right: 34, top: 24 },
       scroll: { is: 'ListBox', left: 20, right: 20, top: 64, bottom: 124, parts: { list: { is: 'List', rowClass: 'LegionShipItem', column: { gap: 12 } } } },

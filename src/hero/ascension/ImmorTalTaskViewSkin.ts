@@ -8,7 +8,7 @@ const place = { is: 'Group', midX: 0, midY: 0 } as const;
 
 export const ImmorTalTaskViewSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
-  imgBack: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, source: 'bg_dengshen_feisheng_jpg', touchable: true },
+  imgBack: { is: 'Scenery', bottom: 0, source: 'bg_dengshen_feisheng_jpg', touchable: true },
   comTopView: { is: 'TopStrip', moneys: [0, 2] },
   grpHero: {
     is: 'Group', left: 0, right: 0, top: 84, bottom: 430, parts: {

@@ -11,7 +11,7 @@ const button = { is: 'IconButton', scale: 0.86, top: 8 } as const;
 
 export const ImmorTalWenActViewSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
-  imgBack: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, touchable: true },
+  imgBack: { is: 'Scenery', bottom: 0, touchable: true },
   comTopView: { is: 'TopStrip', moneys: [0, 2] },
   grpPage: {
     is: 'Group', left: 0, right: 0, top: 84, bottom: PANEL + EDGE, parts: {

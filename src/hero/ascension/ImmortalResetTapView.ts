@@ -15,7 +15,7 @@ import { runePages } from './runePages';
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
-  imgBack: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, source: 'bg_dengshen_shenyin1_jpg', touchable: true },
+  imgBack: { is: 'Scenery', bottom: 0, source: 'bg_dengshen_shenyin1_jpg', touchable: true },
   comTopView: { is: 'TopStrip', moneys: [0, 2] },
   paper: {
     is: 'Paper', left: 12, right: 12, top: 100, bottom: 6, parts: {

@@ -13,7 +13,7 @@ const place = (sixth: number) =>
   }) as const;
 
 export const MYZLMainViewSkin = {
-  imgBack: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, source: 'ui2/bg/star_circles.jpg' },
+  imgBack: { is: 'Scenery', bottom: -80, source: 'ui2/bg/star_circles.jpg' },
   comTopView: { is: 'TopStrip', title: '命运之轮', moneys: [0, 2] },
   tabs: { is: 'InkTabs', left: 24, right: 24, top: 98 },
   grpWheel: {

@@ -20,7 +20,7 @@ import { GetFashionActType, type SkinReply } from './skinTypes';
 
 export const FashionActivateViewSkin = {
   rect: { is: 'Plate', ...full, colour: 0x0d0a1c },
-  imgRarityBg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
+  imgRarityBg: { is: 'Scenery', bottom: -80 },
   grpMidDB: { is: 'HeroPainting', midX: 0, bottom: 500, touchable: false, childrenTouchable: false },
   grpEff: { is: 'Group', left: 0, top: 0, touchable: false, childrenTouchable: false },
   labGot: { is: 'Label', ...onPicture.title, size: 52, midX: 0, top: 90, text: '获得新时装' },

@@ -7,12 +7,12 @@ import { AdornCtrl } from '../../main/self/adorn/AdornCtrl';
 import { AdornModel } from '../../main/self/adorn/AdornModel';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RedPointModel } from '../../role/RedPointModel';
-import { full, onPaper } from '../../ui/kit/look';
+import { onPaper } from '../../ui/kit/look';
 import { FashionBookModel } from './FashionBookModel';
 import { FashionModel } from './FashionModel';
 
 const skin = {
-  imgBack: { is: 'Picture', ...full, source: 'icon/skinBg/lotus_garden.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'icon/skinBg/lotus_garden.jpg' },
   comTopView: { is: 'TopStrip', title: '时装图鉴' },
   paper: {
     is: 'Paper', left: 16, right: 16, top: 100, bottom: 130, hugs: true, parts: {

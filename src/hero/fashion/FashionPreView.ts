@@ -18,7 +18,7 @@ const arrowHead = { is: 'Picture', width: 40, height: 44, midY: 0, source: 'btn_
 
 const skin = {
   rect: { is: 'Plate', ...full, colour: 0x0d0a1c },
-  bgImg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, touchable: true },
+  bgImg: { is: 'Scenery', bottom: 0, touchable: true },
   middle: { is: 'HeroPainting', midX: 0, bottom: GROUND - 180, touchable: false, childrenTouchable: false },
   btnLeft: { ...arrow, left: 0, parts: { imgLeft: { ...arrowHead, left: 14 } } },
   btnRight: { ...arrow, right: 0, parts: { imgRight: { ...arrowHead, right: 14, mirrored: true } } },

@@ -1,13 +1,13 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across, full } from '../../ui/kit/look';
+import { across } from '../../ui/kit/look';
 import { FashionModel } from './FashionModel';
 import { FashionShopCtrl } from './FashionShopCtrl';
 import { FashionShopModel } from './FashionShopModel';
 
 const skin = {
-  imgBack: { is: 'Picture', ...full, source: 'icon/skinBg/festival_night.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'icon/skinBg/festival_night.jpg' },
   comTopView: { is: 'TopStrip', title: '裁云坊' },
   paper: {
     is: 'Paper', left: 16, right: 16, top: 100, bottom: 130, parts: {

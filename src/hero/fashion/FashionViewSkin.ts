@@ -12,7 +12,7 @@ const notHere = { hide: { visible: false } } as const;
 
 export const FashionViewSkin = {
   self: { is: 'Self', ...full },
-  bgImg: { is: 'Picture', midX: 0, bottom: 0, width: WIDTH, height: 1560, touchable: true },
+  bgImg: { is: 'Scenery', bottom: 0, touchable: true },
   middle: { is: 'HeroPainting', midX: 0, bottom: GROUND - 60, touchable: false, childrenTouchable: false },
   up: {
     is: 'Group', left: 0, right: 0, top: 0, bottom: GROUND - 60, touchable: true, parts: {

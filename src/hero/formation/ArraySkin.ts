@@ -42,7 +42,8 @@ const skin = (hasEnemy: boolean) =>
       rightMagic: { is: 'ArrayMagicItemCon', right: 206, y: 96, scale: SMALL, visible: hasEnemy },
     } },
     grpLow: { is: 'Group', left: 0, right: 0, top: LOW, bottom: 0, parts: {
-      down: { is: 'Ink', left: 0, right: 0, bottom: -14, touchable: true, parts: {
+      down: { is: 'Group', left: 0, right: 0, bottom: -14, touchable: true, parts: {
+        ground: { is: 'Ink', ...full, bottom: -126 },
         grpTeams: { is: 'Group', midX: 0, top: -44, visible: false, row: { gap: 8 }, parts: {
           tabTeam: { is: 'TabBar', row: { gap: 4 } },
           change: { is: 'InkButton', width: 72, height: 46, label: '换队' },

@@ -8,7 +8,7 @@ export const GROUND = 712;
 
 /** The soul disk takes the place of the hero. */
 const away = { alpha: 0, touchable: false } as const;
-const back = { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 } as const;
+const back = { is: 'Scenery', bottom: 0 } as const;
 const button = { is: 'IconButton', scale: 0.86 } as const;
 const arrow = { is: 'Picture', width: 40, height: 44, touchable: false } as const;
 const arrowButton = { is: 'Group', bottom: GROUND - 2, width: 84, height: 90, touchable: true, childrenTouchable: false } as const;

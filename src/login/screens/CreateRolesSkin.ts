@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { onInk, onPicture } from '../../ui/kit/look';
 
 export const CreateRolesSkin = {
-  imgSky: { is: 'Picture', source: 'login/sky.jpg', midX: 0, top: -40 },
+  imgSky: { is: 'Scenery', midY: 0, source: 'login/sky.jpg' },
   imgLeft: { is: 'Picture', source: 'login/isle-left.png', left: -70, top: 330, scale: 0.8, alpha: 0.9 },
   imgRight: { is: 'Picture', source: 'login/isle-right.png', right: -60, top: 250, scale: 0.8, alpha: 0.9 },
   cloud0: { is: 'Picture', source: 'login/cloud0.png', top: 250, alpha: 0.8 },
@@ -23,7 +23,7 @@ export const CreateRolesSkin = {
     },
   },
   sea1: { is: 'Picture', source: 'login/sea1.png', midX: 0, bottom: -20, width: 960, height: 420, touchable: false },
-  imgShade: { is: 'Picture', left: 0, right: 0, bottom: 0, height: 300, source: 'login/shade.png', touchable: false },
+  imgShade: { is: 'Picture', left: 0, right: 0, bottom: -80, height: 380, source: 'login/shade.png', touchable: false },
   grpCreate: {
     is: 'Group', midX: 0, bottom: 40, width: 660, column: { gap: 20, alignX: 'middle' }, parts: {
       listSex: { is: 'List', row: { gap: 60 } },

@@ -2,8 +2,8 @@ import type { Parts } from '../../engine';
 import { full, onPicture } from '../../ui/kit/look';
 
 export const LoadingSkin = {
-  imgBg: { is: 'Picture', midX: 0, midY: 0 },
-  imgShade: { is: 'Picture', left: 0, right: 0, bottom: 0, height: 360, source: 'login/shade.png' },
+  imgBg: { is: 'Picture', midX: 0, midY: 0, scale: 1.08 },
+  imgShade: { is: 'Picture', left: 0, right: 0, bottom: -80, height: 440, source: 'login/shade.png' },
   grpBar: {
     is: 'Group', midX: 0, bottom: 118, width: 560, height: 30, parts: {
       imgTrack: { is: 'Picture', ...full, source: 'kit/track' },

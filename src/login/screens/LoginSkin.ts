@@ -5,8 +5,8 @@ import { full, onInk, onPicture } from '../../ui/kit/look';
 const small = { ...onPicture.note, size: 18, alignX: 'middle', lineGap: 4, edge: 2 } as const;
 
 export const LoginSkin = {
-  imgBg: { is: 'Picture', midX: 0, midY: 0 },
-  imgShade: { is: 'Picture', left: 0, right: 0, bottom: 0, height: 260, source: 'login/shade.png', touchable: false },
+  imgBg: { is: 'Picture', midX: 0, midY: 0, scale: 1.08 },
+  imgShade: { is: 'Picture', left: 0, right: 0, bottom: -80, height: 340, source: 'login/shade.png', touchable: false },
   grpDB: { is: 'Group', midX: 0, midY: 0, width: 720, height: 1440, touchable: false },
   imgAge: { is: 'Picture', left: 16, top: 400, source: 'login/age.png' },
   grpSide: {

@@ -19,7 +19,7 @@ export class SkyScene extends BaseView<typeof SkySceneSkin> {
 
   constructor() {
     super();
-    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, touchable: false, clip: 'box' });
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, touchable: false });
   }
 
   /** Lets something stand on the island of the hall and move with it; it stays where it is on the screen. */

@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { full, onPicture } from '../../ui/kit/look';
 
-const picture = { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560, alpha: 0, touchable: false } as const;
+const picture = { is: 'Scenery', midY: 0, alpha: 0, touchable: false } as const;
 const words = { is: 'Label', ...onPicture.heading, size: 32, letterGap: 3, midX: 0, alpha: 0, touchable: false } as const;
 
 /** What a player sees before the opening battle. */
@@ -14,7 +14,7 @@ export const SCENES = [
 export const StorySkin = {
   rect: { is: 'Plate', ...full, colour: 0x0b0d1e, touchable: true },
   grpPictures: { is: 'Group', ...full, childrenTouchable: false, parts: { imgOne: picture, imgTwo: picture } },
-  imgShade: { is: 'Picture', left: 0, right: 0, bottom: 0, height: 560, source: 'kit/hud-shade-up', touchable: false },
+  imgShade: { is: 'Picture', left: 0, right: 0, bottom: -80, height: 640, source: 'kit/hud-shade-up', touchable: false },
   labOne: { ...words, bottom: 250 },
   labTwo: { ...words, size: 30, bottom: 184 },
   btnSkip: { is: 'FightButton', x: 609, top: 15, label: '跳过' },

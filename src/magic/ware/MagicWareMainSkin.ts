@@ -3,7 +3,7 @@ import type { Parts } from '../../engine';
 const BAR = 136;
 
 export const MagicWareMainSkin = {
-  imgBg: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560, source: 'magic_hall_jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'magic_hall_jpg' },
   grpPane: { is: 'Group', left: 0, right: 0, top: 84, bottom: BAR },
   comTopView: { is: 'TopStrip', title: '法宝', moneys: [0, 2] },
   imgBar: { is: 'BottomStrip', height: BAR },

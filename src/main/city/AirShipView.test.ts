@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { gainExp } from '../../../sandbox/role/experience';
 import { type Game, play } from '../../../tests/kit/play';
 import { touches } from '../../engine';
+import { MainSocket } from '../../framework/net/MainSocket';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
 import { AirShipView } from './AirShipView';
@@ -56,13 +57,25 @@ test('a locked building says at which level it opens; an open one leads on', asy
   expect([game.told.length, forge.comName.ui.imgName.greyed, game.front]).toEqual([1, false, 'ForgeHouseView']);
 });
 
-test('a red point of the login is there until the building was visited', async () => {
-  const game = await enter();
-  const isRed = () => building('聚贤阁').comName.ui.imgRed.visible;
-  const before = isRed();
-  building('聚贤阁').raise('tap');
+const isRed = (name: string) => building(name).comName.ui.imgRed.visible;
+
+test('who can rise calls from his building until it was visited', async () => {
+  const list = [1, 2, 3].map((Id) => ({ Id, HeroNo: 1001, Rare: 4, Grade: 1, LockType: 2, ShowItemRed: 1 }));
+  const game = await enter({ heroes: { list, lastId: 3 }, role: { numbers: { Grade: 8 } } });
+  const before = isRed('升阶台');
+  building('升阶台').raise('tap');
   await game.settle();
-  expect([before, isRed()]).toEqual([true, false]);
+  expect([before, isRed('升阶台')]).toEqual([true, false]);
+});
+
+test('the tavern calls as long as a draw is free', async () => {
+  const game = await enter(), calls = [isRed('聚贤阁')];
+  for (const lotteryId of [11, 13]) {
+    MainSocket.ins.sendMsg(247, { lotteryId, num: 1 }, () => {});
+    await game.settle();
+    calls.push(isRed('聚贤阁'));
+  }
+  expect(calls).toEqual([true, true, false]);
 });
 
 test('another decoration builds the city anew, without anything of the old one', async () => {

@@ -11,6 +11,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { MoneyType } from '../../role/MoneyType';
+import { RoleAttr } from '../../role/RoleAttr';
 import { RoleCtrl } from './RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 import { ChangeNameConfigsHelper } from './ChangeNameConfigsHelper';
@@ -63,6 +64,9 @@ export class RenameShowTipsWin extends BaseWin<typeof skin> {
     this.addEUIEvent(input, 'blur', this.onIptFocusOutHandler);
     this.addTouchEvent(btnCancel, this.closeSelf);
     this.addTouchEvent(btnConfirm, this.btnClick);
+    // With his office goes the right to name a guild.
+    const isOffice = (id: number) => id === RoleAttr.ClubId || id === RoleAttr.ClubOffice;
+    RoleModel.ins().onEv('EVENT_ATTR_UPDATE', ({ id }: { id: number }) => this.type !== ROLE && isOffice(id) && this.closeSelf(), this);
   }
 
   override open(type = ROLE): void {

@@ -9,6 +9,8 @@ const more = { is: 'PlusButton', right: -2, midY: 0 } as const;
 export const ComGroupTopSkin = {
   grpBar: {
     is: 'Group', left: 0, right: 0, top: 0, height: 118, parts: {
+      // Behind a notch.
+      imgAbove: { is: 'Plate', left: 0, right: 0, top: -140, height: 141, colour: 0x2e3565, touchable: false },
       imgBar: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'kit/bar-top' },
       groupAvatar: {
         is: 'Group', left: 12, top: 8, width: 100, height: 100, touchable: true, tapSound: 129, parts: {

@@ -1,8 +1,8 @@
 import type { Parts } from '../../engine';
-import { full, onInk, onPicture } from '../../ui/kit/look';
+import { onInk, onPicture } from '../../ui/kit/look';
 
 export const BraveFightSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/brave_ruins.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/brave_ruins.jpg' },
   grpFigure: { is: 'Group', midX: 0, midY: 10, scale: 1.8, touchable: false, childrenTouchable: false },
   labBoss: { is: 'Label', ...onPicture.title, midX: 0, top: 108 },
   countdown: { is: 'Countdown', midX: 0, top: 160, colour: 0xfff9ec, edge: 4 },

@@ -1,10 +1,10 @@
 import type { Parts } from '../../engine';
-import { full, onInk, onPicture, small } from '../../ui/kit/look';
+import { onInk, onPicture, small } from '../../ui/kit/look';
 
 const round = { is: 'IconButton', width: 84, height: 112 } as const;
 
 export const DreamLandBossViewSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/dreamland.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/dreamland.jpg' },
   grpStage: {
     is: 'Group', midX: 0, midY: 6, width: 720, height: 1280, touchable: false, childrenTouchable: false, parts: {
       // The figures are small ones.

@@ -5,7 +5,7 @@ import { full } from '../../ui/kit/look';
 import { JingJieTBChapterLinkTabPan } from './JingJieTBChapterLinkTabPan';
 
 const skin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/sky_stairs.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/sky_stairs.jpg' },
   grpPane: { is: 'Group', ...full, top: 84 },
   comTopView: { is: 'TopStrip', title: '剑域', moneys: [2] },
   backBtn: { is: 'BackButton', left: 18, bottom: 24 },

@@ -193,6 +193,8 @@ test("a friend's hero comes along unless he is too strong, stands in the line-up
   await game.settle();
   const { id } = EndLessTrialModel.ins().allInfo.allyHero!;
   expect(game.row('friList', 0).shows('imgHadSel')).toBe(true);
+  // What still waits is an own hero to lend.
+  expect([0, 1].map((i) => game.row('tabs', i).shows('imgRed'))).toEqual([false, true]);
   await leave(game);
   game.tap('btnFight');
   await game.pass(1000);

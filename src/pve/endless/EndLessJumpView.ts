@@ -1,13 +1,12 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../gate/Func';
-import { full } from '../../ui/kit/look';
 import { EndLessCampView } from './EndLessCampView';
 import { EndLessTrialView } from './EndLessTrialView';
 import { endlessCampRpNos, endlessRpNos } from './endlessRpNos';
 
 const skin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/endless_stairs.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/endless_stairs.jpg' },
   viewGroup: { is: 'Group', left: 0, right: 0, top: 84, bottom: 136 },
   comTopView: { is: 'TopStrip', title: '无尽试炼', moneys: [0, 2] },
   imgBar: { is: 'BottomStrip' },

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { across, full, onPaper } from '../../ui/kit/look';
 
 export const FateTempleSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/fate_temple.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/fate_temple.jpg' },
   listTemples: { is: 'List', midX: 0, top: 104, row: { gap: 12 } },
   grpPaper: {
     is: 'Paper', left: 14, right: 14, top: 372, bottom: 112, parts: {

@@ -6,14 +6,14 @@ import { Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 import { Pose } from '../../records/Pose';
 import { AttrUtil } from '../../records/AttrUtil';
-import { full, onPaper } from '../../ui/kit/look';
+import { onPaper } from '../../ui/kit/look';
 import { MazeCtrl } from './MazeCtrl';
 import type { Helper } from './MazeMercenaryItemBtn';
 
 const ATTRS = ['MaxHp', 'Ack', 'Def', 'Haste'];
 
 const skin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/tavern.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/tavern.jpg' },
   effect: { is: 'HeroPainting', midX: 0, midY: 150, scale: 1.2, touchable: false, childrenTouchable: false },
   comTopView: { is: 'TopStrip', title: '雇佣英雄' },
   grpInfo: {

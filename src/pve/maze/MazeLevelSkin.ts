@@ -1,10 +1,10 @@
 import type { Parts } from '../../engine';
-import { full, onInk, onPicture } from '../../ui/kit/look';
+import { onInk, onPicture } from '../../ui/kit/look';
 
 const entry = { is: 'IconButton', right: 14 } as const;
 
 export const MazeLevelSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/soul_maze.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/soul_maze.jpg' },
   grpRoom: { is: 'Group', midX: 0, midY: 40, width: 720, height: 1020 },
   comTopView: { is: 'TopStrip', title: '迷宫', moneys: [5, 2] },
   grpInfo: {

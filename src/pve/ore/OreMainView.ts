@@ -1,12 +1,11 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { full } from '../../ui/kit/look';
 
 const TITLE = 23104;
 
 const skin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/ore_volcano.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/ore_volcano.jpg' },
   skyCrack: { is: 'SkyCrackEnterIcon', midX: 90, midY: -210 },
   oreWar: { is: 'OreEnterIcon', midX: -110, midY: 210 },
   oreShop: { is: 'OreShopIconView', midX: 190, midY: 330 },

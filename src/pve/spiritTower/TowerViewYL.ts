@@ -11,7 +11,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
-import { full, onInk } from '../../ui/kit/look';
+import { onInk } from '../../ui/kit/look';
 import { PropType } from '../../records/PropType';
 import { Toast } from '../../ui/toast/Toast';
 import { TowerHelperYL } from './TowerHelperYL';
@@ -19,7 +19,7 @@ import { TowerYLCtrl } from './TowerYLCtrl';
 import { TowerYLModel } from './TowerYLModel';
 
 const skin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/tower_of_elves.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/tower_of_elves.jpg' },
   scroll: {
     is: 'Scroller', left: 24, right: 24, top: 100, bottom: 330, scrollsX: false, parts: {
       list: { is: 'List', rowClass: 'TowerItemYL', column: {} },

@@ -7,7 +7,7 @@ const tree = (source: string, alpha: number) =>
   ({ is: 'Picture', midX: 0, width: 1200, height: 2080, anchorX: 600, anchorY: 1040, source, alpha }) as const;
 
 export const StellarTowerSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/stellar_tower.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/stellar_tower.jpg' },
   grpTrees: {
     is: 'Group', ...full, touchable: false, childrenTouchable: false, parts: {
       imgShu1_1: { ...tree('stellar_grove_1_png', 0), midY: 52 },

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { full, onInk } from '../../ui/kit/look';
+import { onInk } from '../../ui/kit/look';
 
 const round = { is: 'IconButton', width: 84, height: 84 } as const;
 /** How high the foot is, and the floors above it. */
@@ -8,7 +8,7 @@ const FLOORS = 340;
 const act = { width: 176, bottom: 14 } as const;
 
 export const TowerSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/tower.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/tower.jpg' },
   grpEffMid: { is: 'Group', left: 0, top: 0, childrenTouchable: false },
   wheel: { is: 'TowerWheel', midX: 0, top: 96 },
   passGroup: { is: 'MainTowerRewarCom', midX: 0, bottom: FOOT + FLOORS + 18 },

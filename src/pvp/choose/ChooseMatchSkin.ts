@@ -29,7 +29,7 @@ export const ChooseMatchSkin = {
     },
   },
   paper: {
-    is: 'Paper', left: 16, right: 16, top: 434, bottom: 12, parts: {
+    is: 'Paper', left: 16, right: 16, bottom: 12, height: 614, parts: {
       labRank: { is: 'Label', ...onPaper.heading, left: 30, top: 22 },
       labTime: { is: 'Label', ...onPaper.note, right: 30, top: 26 },
       labCount: { is: 'Label', ...onPaper.note, left: 30, top: 74 },

@@ -1,9 +1,9 @@
 import type { Parts } from '../../engine';
-import { full, onPicture } from '../../ui/kit/look';
+import { beyond, onPicture } from '../../ui/kit/look';
 
 export const ChooseMatchingSkin = {
   imgBack: { is: 'Picture', midX: 0, midY: 0, width: 820, height: 1640, source: 'ui2/bg/choose_ruins.jpg' },
-  imgShade: { is: 'Plate', ...full, colour: 0x140e2e, alpha: 0.55 },
+  imgShade: { is: 'Plate', ...beyond, colour: 0x140e2e, alpha: 0.55 },
   grpAnim: {
     is: 'Group', midX: 0, midY: -60, width: 600, height: 560, parts: {
       pair: { is: 'SeekPair', midX: 0, y: 172 },

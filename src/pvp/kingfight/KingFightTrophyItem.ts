@@ -14,7 +14,7 @@ const skin = {
   imgChest: { is: 'Picture', left: 18, midY: 0, width: 92, height: 80 },
   labName: { is: 'Label', ...onPaper.heading, size: 24, left: 128, top: 12 },
   list: { is: 'List', rowClass: 'BasePropItem', left: 128, bottom: 12, scale: 0.74, row: { gap: 12 } },
-  btnTake: { is: 'GreenButton', ...small, right: 16, midY: 0 },
+  btnTake: { is: 'GreenButton', ...small, right: 16, midY: 0, red: true },
   imgTaken: { is: 'Badge', colour: 'green', right: 40, midY: 0, text: '已领取' },
   labWait: { is: 'Label', ...onPaper.note, right: 36, midY: 0, text: '未征服' },
 } satisfies Parts;

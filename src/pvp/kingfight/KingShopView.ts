@@ -10,7 +10,6 @@ import { ShopCtrl } from '../../shop/ShopCtrl';
 import { type Goods, type Page, ShopModel } from '../../shop/ShopModel';
 import { type GoodsGroup, groupsOfThree, type ShopGoods, withBought } from '../../shop/shopRows';
 import { refreshMoneyBar, showBuyView } from '../../shop/shopRules';
-import { full } from '../../ui/kit/look';
 
 const BAR = 136;
 const LEAST = 3;
@@ -18,7 +17,7 @@ const SIDE_BY_SIDE = 3;
 const BUY = 135;
 
 const skin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/shop_hall.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/shop_hall.jpg' },
   grpPaint1: { is: 'Group', x: 500, y: 320, visible: false },
   grpPaint2: { is: 'Group', x: 214, y: 320, visible: false },
   paper: {

@@ -60,7 +60,7 @@ export class FameHallPanel extends BaseTabPane<typeof skin> {
     this.addTouchEvent(this.ui.btnRank, () => Vopen('FameHallRankView'));
     this.observe(model.getFameHallUiCB, this.showHall);
     this.observe(model.postLike, this.showPlaces);
-    this.refreshOn(this.enter, ...GameSceneModel.ins().newDay);
+    this.refreshOn(this.enter, ...GameSceneModel.ins().newDay, PeakModel.ins().pushLoginMsg);
   }
 
   /** Begins with the latest season: there may be another one today, and there is once the one that runs is over. */

@@ -71,6 +71,7 @@ test('who looks at the fame hall as the day turns after a season sees its best',
 test('a hall left open shows the new best once the season is over', async () => {
   const game = await play({ role: { numbers: { Grade: 80 } } });
   orderPhase(game.world.world, 'peak', 'settle7');
+  await game.settle();
   await game.open('PfLuxuryGiftMainView');
   await game.pass(10 * 61_000);
   expect(game.text('selSeason')).toBe('S5名人堂');

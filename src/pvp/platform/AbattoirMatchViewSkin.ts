@@ -1,11 +1,11 @@
 import type { Parts } from '../../engine';
-import { colours, full, onInk, onPicture, small } from '../../ui/kit/look';
+import { beyond, colours, full, onInk, onPicture, small } from '../../ui/kit/look';
 
 export const AbattoirMatchViewSkin = {
   imgBack: { is: 'Picture', midX: 0, midY: 0, width: 820, height: 1640, source: 'ui2/bg/cloud_arena.jpg' },
   grpSearch: {
     is: 'Group', ...full, parts: {
-      imgDark: { is: 'Plate', ...full, colour: 0x120c26, alpha: 0.75, touchable: true },
+      imgDark: { is: 'Plate', ...beyond, colour: 0x120c26, alpha: 0.75, touchable: true },
       pair: { is: 'SeekPair', midX: 0, midY: -40 },
       grpDb: { is: 'Group', midX: 0, midY: -40 },
       labSearch: { is: 'Label', ...onPicture.heading, midX: 0, midY: 190 },

@@ -32,7 +32,7 @@ const skin = {
     },
   },
   paper: {
-    is: 'Paper', left: 16, right: 16, top: 178, bottom: 12, parts: {
+    is: 'Paper', left: 16, right: 16, top: 178, bottom: 12, hugs: true, parts: {
       labLeft: { is: 'Label', ...onPaper.strong, left: 30, top: 22 },
       labDays: { is: 'Label', ...onPaper.note, size: 20, right: 30, top: 25 },
       scroll: {

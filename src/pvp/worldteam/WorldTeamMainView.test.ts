@@ -69,6 +69,9 @@ test('the tab of the team tells that somebody wants to join it, unless all rest'
     return [0, 1].map((i) => new Seen(game.part<List>('tabs').rowAt(i)!).shows('imgRed'));
   };
   expect(await reds()).toEqual([true, false]);
+  await game.open('WorldTeamInviteView');
+  expect([0, 1, 2].map((i) => game.row('tabs', i).shows('imgRed'))).toEqual([false, false, true]);
+  Vclose('WorldTeamInviteView');
   await game.order('phase worldTeam rest');
   await game.pass(61_000);
   expect(await reds()).toEqual([false, false]);

@@ -11,7 +11,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { colours, full, onPaper } from '../../ui/kit/look';
+import { colours, onPaper } from '../../ui/kit/look';
 import { AuctionCtrl } from './AuctionCtrl';
 import { AuctionHelp } from './AuctionHelp';
 import type { AuctionListItem } from './AuctionListItem';
@@ -21,7 +21,7 @@ import { AuctionKind } from './auctionRules';
 const KINDS = [AuctionKind.GUILD, AuctionKind.ALL];
 
 const skin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/auction_hall.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/auction_hall.jpg' },
   comTopView: { is: 'TopStrip', title: '拍卖行', moneys: [MoneyType.RealYuanBao] },
   paper: {
     is: 'Paper', left: 16, right: 16, top: 100, bottom: 128, parts: {

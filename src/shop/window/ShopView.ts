@@ -261,6 +261,8 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     const free = Lang.TREASURES_HUNT_REFRESH + StringUtils.format(Lang.AUTO_REFRESH_TIME, free_refresh_cnt, FreeRefreshLimit);
     btnRefresh.icon = isFree ? null : ShopHelp.currencyImgStr(ConsumeRefreshItem, PriceItemNo);
     btnRefresh.label = isFree ? free : StringUtils.format(Lang.SHOP_REFRESH, refreshCost(shop_no, refresh_cnt).needNum);
+    // As its tab: not every shop calls for that.
+    btnRefresh.red = isFree && !!Conf.ShopData[shop_no]?.RedTipsNo;
     DisplayUtils.setVisibleAndLayout(btnRefresh, isFree || RefreshMaxCnt >= 0);
     const colour = refresh_cnt ? ColorUtil.NEW_COMMON_GREEN : ColorUtil.NEW_COMMON_DARK;
     lblRefreshCnt.runs = TextFlow(`|C=${colour}&T=${refresh_cnt}|/${RefreshMaxCnt}`);

@@ -1,11 +1,11 @@
 import type { Parts } from '../../engine';
-import { full, onInk, onPaper } from '../../ui/kit/look';
+import { onInk, onPaper } from '../../ui/kit/look';
 
 const BAR = 136;
 const low = { height: 56, midY: 0 } as const;
 
 export const ShopViewSkin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/shop_hall.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/shop_hall.jpg' },
   grpPaint1: { is: 'Group', x: 500, y: 320, visible: false },
   grpPaint2: { is: 'Group', x: 214, y: 320, visible: false },
   paper: {

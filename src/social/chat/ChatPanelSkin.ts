@@ -8,7 +8,8 @@ export const ChatPanelSkin = {
   twContainer: {
     is: 'Group', ...full, parts: {
       grpPanel: {
-        is: 'Ink', left: 0, top: 120, bottom: 0, width: 704, parts: {
+        is: 'Group', left: 0, top: 120, bottom: 0, width: 704, parts: {
+          ground: { is: 'Ink', ...full, bottom: -140 },
           tabs: { is: 'TabBar', left: 8, top: 22, width: TABS - 8, rowClass: 'ChatTabItem', column: { gap: 10 } },
           backBtn: { is: 'BackButton', left: 8, bottom: 18 },
           grpPaper: { is: 'Paper', left: TABS, right: 8, top: 8, bottom: 8, parts: {

@@ -5,7 +5,7 @@ const room = { left: 26, right: 26, top: 76, bottom: 20 } as const;
 const icon = 'icon/item/10003.png';
 
 export const KitSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui_1/commonBg/airship_bg.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui_1/commonBg/airship_bg.jpg' },
   comTopView: { is: 'TopStrip', title: '界面组件' },
   paper: {
     is: 'Paper', left: 16, right: 16, top: 100, bottom: 120, parts: {

@@ -18,6 +18,7 @@ import { KitView } from './KitView';
 import { ListBox } from './ListBox';
 import { onInk, onPaper, rankOnInk, rankOnPaper } from './look';
 import { Paper } from './Paper';
+import { Scenery } from './Scenery';
 import { Tabs } from './Tabs';
 import { WinFrame } from './WinFrame';
 
@@ -278,6 +279,19 @@ test('paper that hugs its list ends below it, and never beyond its own place', (
   pass(50);
   expect(paper.height).toBe(200 + list.contentHeight);
   expect(heightOf(100)).toBe(1180);
+});
+
+test.each([
+  [1280, 0, 0, { midY: 0 }], [1560, 88, 62, { midY: 0 }], [1700, 0, 0, { bottom: 0 }],
+  [1560, 88, 62, { bottom: -80 }], [1700, 0, 0, { bottom: -80 }],
+])('a scene fills a screen of %i also where the device covers %i and %i, and keeps its form', (height, top, bottom, place) => {
+  const { uiRoot } = StageUtils, scene = uiRoot.add(Object.assign(new Scenery(), place));
+  stage.height = height;
+  Object.assign(uiRoot, { top, bottom });
+  pass(50);
+  const above = scene.toStage(0, 0).y, below = scene.toStage(0, scene.height).y;
+  Object.assign(uiRoot, { top: null, bottom: null });
+  expect([above <= 0, below >= height, (scene.width / scene.height).toFixed(3)]).toEqual([true, true, '0.462']);
 });
 
 test('a banner whose time is over has no clock', () => {

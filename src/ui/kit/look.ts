@@ -53,6 +53,8 @@ export const onPicture = {
 
 /** As large as the parent. */
 export const full = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+/** As large as the screen, also behind what the device covers of its edges. */
+export const beyond = { ...full, top: -140, bottom: -140 } as const;
 /** Across paper, with the usual room at its sides. */
 export const across = { left: 30, right: 30 } as const;
 /** Behind words that stand on nothing else: `backRect: darkVeil`. */

@@ -6,7 +6,7 @@ const sides = { left: 24, right: 24 } as const;
 const low = { height: 60 } as const;
 
 export const RewardTaskSkin = {
-  imgBack: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560, source: 'ui2/bg/bounty_wall.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/bounty_wall.jpg' },
   grpHead: {
     is: 'Ink', ...sides, top: 98, height: 108, parts: {
       grpGrade: {

@@ -8,7 +8,7 @@ const arrow = { is: 'Picture', width: 40, height: 44, midY: 0, touchable: false,
 const arrowButton = { is: 'Group', bottom: GROUND - 2, width: 84, height: 90, touchable: true, childrenTouchable: false } as const;
 
 export const DUHeroMainViewSkin = {
-  bgImg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
+  bgImg: { is: 'Scenery', bottom: 0 },
   air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: GROUND - 40 },
   effect: { is: 'HeroPainting', midX: 0, bottom: GROUND },
   rareItem: { is: 'HeroRareItem', left: 20, top: 16 },

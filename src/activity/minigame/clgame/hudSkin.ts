@@ -1,5 +1,5 @@
 import type { Parts } from '../../../engine';
-import { full, onInk } from '../../../ui/kit/look';
+import { beyond, full, onInk } from '../../../ui/kit/look';
 
 const move = { is: 'Picture', width: 150, height: 150, anchorX: 75, anchorY: 75, source: 'kit/back', bottom: 44, touchable: true } as const;
 const top = { is: 'InkButton', top: 18, width: 84, height: 60 } as const;
@@ -8,7 +8,7 @@ const choice = { midX: 0, width: 300 } as const;
 /** What stands around a level. */
 export const hudSkin = {
   self: { is: 'Self', ...full },
-  imgFoot: { is: 'Picture', left: -4, right: -4, bottom: -4, height: 240, source: 'kit/ink' },
+  imgFoot: { is: 'Picture', left: -4, right: -4, bottom: -140, height: 376, source: 'kit/ink' },
   btnRight: { ...move, left: 196, mirrored: true },
   btnLeft: { ...move, left: 22 },
   btnUp: { ...move, right: 26, rotation: 90 },
@@ -25,7 +25,7 @@ export const hudSkin = {
   },
   pauseGrp: {
     is: 'Group', ...full, visible: false, parts: {
-      shade: { is: 'Plate', ...full, colour: 0x140f2a, alpha: 0.6, touchable: true },
+      shade: { is: 'Plate', ...beyond, colour: 0x140f2a, alpha: 0.6, touchable: true },
       paper: {
         is: 'Paper', midX: 0, midY: -40, width: 440, height: 400, parts: {
           btnCon: { is: 'GoldButton', ...choice, top: 50, label: '继 续' },

@@ -1,5 +1,7 @@
-import { Group } from '../../../engine';
+import { Group, stage } from '../../../engine';
 import { RES_DIR_FIGHT_MAP } from '../../../framework/util/resDirs';
+import { StageUtils } from '../../../framework/view/StageUtils';
+import { FightConst } from '../../sim/FightConst';
 import { EndlessPicture } from './EndlessPicture';
 
 /** The far scene goes so much slower than the field. */
@@ -7,6 +9,9 @@ const FAR = 1 / 3;
 /** The far scene reaches up, and the ground down, as far as the longest screens do. */
 const FAR_TOP = -120;
 const NEAR_TOP = 420;
+
+/** Where the field begins: it is laid out for one height, and stands in the middle of any screen, whatever the device covers of it. */
+export const fieldTop = () => (stage.height - FightConst.STAGE_HEIGHT) / 2 - StageUtils.uiRoot.y;
 
 /** The battlefield: a far scene, and the ground before it. */
 export class FightBgView extends Group {

@@ -9,12 +9,12 @@ import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { full, onInk } from '../../../ui/kit/look';
+import { onInk } from '../../../ui/kit/look';
 import { LegionBossCtrl } from './LegionBossCtrl';
 import { LegionBossModel } from './LegionBossModel';
 
 const skin = {
-  imgBg: { is: 'Picture', ...full, source: 'img_legionmap_temple_jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'img_legionmap_temple_jpg' },
   grpStage: {
     is: 'Group', midX: 0, midY: 0, width: 720, height: 1280, touchable: false, childrenTouchable: false, parts: {
       grpBoss: { is: 'Group', x: 330, y: 860, scale: 2.1 },

@@ -6,7 +6,7 @@ import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../gate/Func';
 import { GameSceneModel } from '../../../role/GameSceneModel';
-import { full, onInk } from '../../../ui/kit/look';
+import { onInk } from '../../../ui/kit/look';
 import { TaskCtrl } from '../../../welfare/task/TaskCtrl';
 import { TaskHelper } from '../../../welfare/task/TaskHelper';
 import { TaskModel, TaskStatus } from '../../../welfare/task/TaskModel';
@@ -17,7 +17,7 @@ import { LEGION_TASKS } from './LegionBossTaskPane';
 const door = { is: 'IconButton', width: 84, height: 112 } as const;
 
 const skin = {
-  imgBg: { is: 'Picture', ...full, source: 'img_legionmap_volcano_jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'img_legionmap_volcano_jpg' },
   grpState: {
     is: 'Ink', left: 18, right: 18, top: 100, height: 104, parts: {
       labHard: { is: 'Label', ...onInk.heading, left: 22, top: 16 },

@@ -11,7 +11,7 @@ const place = { is: 'GodStarPlace', visible: false, inLayout: false } as const;
 
 export const GodStarTabPanViewSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
-  imgSky: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, source: 'star_map_sky.jpg', touchable: true },
+  imgSky: { is: 'Scenery', bottom: 0, source: 'star_map_sky.jpg', touchable: true },
   comTopView: { is: 'TopStrip', moneys: [0, 2] },
   grpSky: {
     is: 'Group', left: 0, right: 0, top: 84, bottom: PANEL + EDGE, parts: {

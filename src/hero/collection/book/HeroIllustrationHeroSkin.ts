@@ -7,7 +7,7 @@ const button = { is: 'IconButton', scale: 0.86 } as const;
 
 export const HeroIllustrationHeroSkin = {
   self: { is: 'Self', ...full },
-  bgImg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
+  bgImg: { is: 'Scenery', bottom: 0 },
   air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: GROUND - 40 },
   effect: { is: 'HeroPainting', midX: 0, bottom: GROUND, touchable: false },
   head: { is: 'HeroIllustrationHead', left: ROUNDS.left - 5, top: 130 },

@@ -9,7 +9,7 @@ const name = { is: 'Label', ...onPaper.heading, left: 30, top: 24 } as const;
 
 export const FavorHeroViewSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
-  imgBg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
+  imgBg: { is: 'Scenery', bottom: 0 },
   gpHero: { is: 'HeroPainting', midX: 0, bottom: GROUND + 100 },
   gpFlow: { is: 'Group', midX: 0, bottom: GROUND + 240 },
   /** A touch lets the hero speak. */

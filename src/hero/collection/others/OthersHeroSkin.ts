@@ -14,10 +14,10 @@ const sides = { midX: 0, bottom: 800, width: 688, height: 276 } as const;
 const own = { is: 'IconButton', bottom: BAR + 558, scale: 0.86, visible: false } as const;
 
 export const OthersHeroSkin = {
-  bgImg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
+  bgImg: { is: 'Scenery', bottom: 0 },
   air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: GROUND - 40 },
   effect: { is: 'HeroPainting', midX: 0, bottom: GROUND },
-  imgSoul: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, source: 'bg_shenpo_xingkong_jpg', visible: false },
+  imgSoul: { is: 'Scenery', bottom: 0, source: 'bg_shenpo_xingkong_jpg', visible: false },
   comSoul: { is: 'OtherHeroShenPoCom', midX: 0, midY: 60, visible: false },
   rareItem: { is: 'HeroRareItem', left: 20, top: 16 },
   grpRound: {

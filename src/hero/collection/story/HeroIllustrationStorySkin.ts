@@ -5,7 +5,7 @@ import { BAR } from '../../state/gradeSkin';
 const PAPER = 340;
 /** How far the slider stands from the lower edge: above the words, and when they are gone. */
 export const SLIDER = { rest: BAR + PAPER + 12, preview: 250 } as const;
-const back = { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 } as const;
+const back = { is: 'Scenery', bottom: 0 } as const;
 
 export const HeroIllustrationStorySkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },

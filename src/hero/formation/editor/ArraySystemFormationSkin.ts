@@ -26,7 +26,8 @@ export const ArraySystemFormationSkin = {
     btnOneKeySync: { ...way, icon: 'ui2/uiPanel/lineup.png', label: '同步' },
   } },
   grpLow: { is: 'Group', left: 0, right: 0, top: 372, bottom: 0, parts: {
-    down: { is: 'Ink', left: 0, right: 0, bottom: -14, touchable: true, parts: {
+    down: { is: 'Group', left: 0, right: 0, bottom: -14, touchable: true, parts: {
+      ground: { is: 'Ink', ...full, bottom: -126 },
       scroller: { is: 'ListBox', left: 0, right: 0, top: 6, bottom: 194, empty: '没有可上阵的英雄', parts: {
         listHero: {
           is: 'List', rowClass: 'ArrayHeroItem', grid: { columns: 6, gap: 14, gapY: 14, pad: { left: 32, top: 14, bottom: 14 } },

@@ -4,7 +4,7 @@ import { onInk } from '../../../ui/kit/look';
 const way = { is: 'IconButton', scale: 0.94 } as const;
 
 export const OreAreaSkin = {
-  imgBg: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560 },
+  imgBg: { is: 'Scenery', midY: 0 },
   grpBg: { is: 'Group', midX: 0, midY: 0, width: 0, height: 0, touchable: false },
   grpArea: { is: 'Group', midX: -22, midY: 30, width: 720, height: 790 },
   grpInfo: {

@@ -82,6 +82,8 @@ export class OreView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnPlunder, () => this.plunder());
     this.addTouchEvent(btnOccupy, () => this.occupy());
     this.observe(OreModel.ins().postUpdateOreInfo, () => this.show());
+    // Somebody else may have come first.
+    this.observe(OreModel.ins().postUpdateAreaInfo, () => this.ask());
     // Nothing is to be seen without an answer.
     onSetback((refused) => refused === SPOT && this.closeSelf(), this);
     this.addEUIEvent(Vmgr, 'close', ({ data }) => (data as ViewClass).name === 'OreFightView' && this.closeSelf());
@@ -92,7 +94,11 @@ export class OreView extends BaseWin<typeof skin> {
     Object.assign(this, { tier, area, index, sparedUntil: 0 });
     this.ui.groupBg.visible = false;
     this.setTitle(StringUtils.format(Lang.ORE_AREA_NAME2, OreHelper.getTierName(tier), area));
-    OreCtrl.ins().sendGetOreInfo(tier, area, index);
+    this.ask();
+  }
+
+  private ask() {
+    OreCtrl.ins().sendGetOreInfo(this.tier, this.area, this.index);
   }
 
   private show() {

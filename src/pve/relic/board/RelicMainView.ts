@@ -4,14 +4,13 @@ import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../gate/Func';
 import { RedPointModel } from '../../../role/RedPointModel';
-import { full } from '../../../ui/kit/look';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicModel } from '../RelicModel';
 
 const beside = { width: 322, height: 376, top: 494 } as const;
 
 const skin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/relic_tower1.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/relic_tower1.jpg' },
   grpEntries: {
     is: 'Group', midX: 0, midY: 0, width: 664, height: 870, parts: {
       btnTower: {

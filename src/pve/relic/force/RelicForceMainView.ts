@@ -12,7 +12,7 @@ import { GameSceneModel } from '../../../role/GameSceneModel';
 import { RoleModel } from '../../../role/RoleModel';
 import { price } from '../../../ui/cost/price';
 import { pressAndHold } from '../../../ui/kit/pressAndHold';
-import { full, onInk, onPicture } from '../../../ui/kit/look';
+import { onInk, onPicture } from '../../../ui/kit/look';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicHelp } from '../RelicHelp';
 import { RelicModel } from '../RelicModel';
@@ -24,7 +24,7 @@ const suitLabel = { is: 'Label', ...onPicture.strong, top: 112, width: 160, alig
 const slots = { is: 'List', rowClass: 'RelicForceEquipItemView', top: 156, reuse: false, column: { gap: 12 } } as const;
 
 const skin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/relic_force.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/relic_force.jpg' },
   imgGlow: { is: 'Picture', midX: 0, top: 180, width: 440, height: 440, source: 'kit/glow' },
   grpSpirit: { is: 'Group', midX: 0, top: 600, width: 0, height: 0, touchable: false, childrenTouchable: false },
   labSuit1: { ...suitLabel, left: 12 },

@@ -2,7 +2,7 @@ import type { Parts } from '../../../engine';
 import { full, onInk, onPicture } from '../../../ui/kit/look';
 
 export const GuardViewSkin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/relic_tower2.jpg' },
+  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/relic_tower2.jpg' },
   scroll: {
     is: 'ListBox', left: 16, right: 16, top: 104, bottom: 126, parts: {
       list: { is: 'List', rowClass: 'RelicGuardItem', grid: { columns: 3, gap: 14, gapY: 14, pad: { top: 4, bottom: 12 } } },

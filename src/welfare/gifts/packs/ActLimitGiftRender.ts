@@ -5,7 +5,7 @@ import type { GiftRow } from './ActLimitGiftsHelp';
 
 const skin = {
   self: { is: 'Self', ...full, touchable: false, childrenTouchable: false },
-  imgBack: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560 },
+  imgBack: { is: 'Scenery', midY: 0 },
   grpHero: { is: 'HeroPainting', midX: 0, midY: 60 },
   labName: { is: 'Label', ...onPicture.title, size: 56, midX: 0, top: 112 },
 } satisfies Parts;

@@ -10,8 +10,8 @@ const behind = { is: 'Group', ...full, touchable: false, childrenTouchable: fals
 
 const skin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560, source: 'ui2/bg/seabed.jpg' },
-  imgRedBg: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560, source: 'ui2/bg/seabed.jpg' },
+  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/seabed.jpg' },
+  imgRedBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/seabed.jpg' },
   gpBackEff: behind,
   grpMid: { ...behind, parts: { grpHero: { is: 'HeroPainting', midX: 0, midY: -60 } } },
   imgMask: { is: 'Plate', left: 0, right: 0, top: 0, bottom: 560, colour: 0xffffff },
