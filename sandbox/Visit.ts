@@ -68,7 +68,7 @@ export class Visit {
       this.outbox = outbox;
     }
     if (outbox) outbox.push(...told);
-    else this.send(told);
+    else this.world.tell(() => this.send(told));
   }
 
   /** Ends the connection from this side. */

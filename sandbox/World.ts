@@ -105,6 +105,8 @@ export class World {
 
   /** The player is in, through this connection; another one through which he played is told and closed. */
   enter(visit: Visit): void {
+    // Before the other one is gone: what fails later would leave him untold.
+    this.commit();
     const player = this.player(visit.account);
     const other = player.visit;
     if (other) {
@@ -155,12 +157,12 @@ export class World {
   }
 
   private pass() {
+    this.commit();
     for (const player of this.online()) this.letAll('everyMinute', player);
   }
 
   /** Each feature does what it does by itself: all in one, which is faster, and one after the other where that fails. */
   private letAll(when: 'enters' | 'everyMinute', player: Player) {
-    this.commit();
     const works = this.rules.times.flatMap((times) => times[when] ?? []);
     const doNow = (some: typeof works) => player.visit?.together(() => this.change(() => some.forEach((work) => work(player))));
     try {

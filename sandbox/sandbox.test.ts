@@ -9,13 +9,14 @@ import { frames, http, resetEngine, time, trouble, type Wire, wires } from '../s
 import { dropAll } from '../src/framework/event/Singleton';
 import { netHooks } from '../src/framework/net/netHooks';
 import { give, take } from './bag/bag';
-import { enter, makeLine, pass } from './enter';
+import { come, enter, makeLine, pass } from './enter';
 import { CHECK_WORD } from './login/door';
 import type { Player } from './Player';
 import { Refusal, refuse } from './Refusal';
-import { gain, OWN_HEADS, pay } from './role/role';
+import { gain, numberOf, OWN_HEADS, pay } from './role/role';
 import { sandbox } from './sandbox';
 import { startSandbox } from './server';
+import { askWeb } from './web';
 
 let folder: string;
 
@@ -96,6 +97,26 @@ test('an answer that is no leaves nothing behind, and nothing is told of it', as
     14,
     [{ Id: 2, ItemNo: 10001, Amount: 9999 }, { Id: 3, ItemNo: 10001, Amount: 1 }],
   ]);
+});
+
+test('others hear of what is kept, as it was told, and of nothing else', async () => {
+  const world = await sandbox(), { rules } = world.world, anna = come(world, 'anna', '安娜'), { player, line } = come(world, 'bert', '贝特');
+  const heard: number[] = [];
+  line.listen(1, ({ key, value }) => key === 'Cash' && heard.push(value - before), {});
+  const before = numberOf(player, 'Cash'), pays = () => {
+    gain(player, 'Cash', 1);
+    player.visit!.together(() => gain(player, 'Cash', 1));
+    return { ret: true };
+  };
+  const fails = () => pays() && refuse(211);
+  for (const work of [fails, pays]) {
+    rules.inside[599] = work;
+    anna.ask(599);
+  }
+  rules.web.fails = fails;
+  expect(() => askWeb(world.world, '/fails')).toThrow(Refusal);
+  pass(60);
+  expect(heard).toEqual([1, 2]);
 });
 
 test('what one feature does by itself and cannot keeps nobody out, and stops no other', async () => {

@@ -13,8 +13,7 @@ export function askWeb(world: World, url: string, form = ''): Reply | null {
   const query = Object.fromEntries([...searchParams, ...new URLSearchParams(form)]);
   let answer;
   try {
-    answer = world.rules.web[path]!(query, world, hostname);
-    world.commit();
+    answer = world.change(() => world.rules.web[path]!(query, world, hostname));
   } catch (error) {
     world.rollback();
     throw error;

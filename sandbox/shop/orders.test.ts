@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { http } from '../../src/engine';
 import type { MainSocket } from '../../src/framework/net/MainSocket';
+import { give } from '../bag/bag';
 import { enter, pass } from '../enter';
 import { refuse } from '../Refusal';
 import { type Sandbox, sandbox } from '../sandbox';
@@ -43,6 +44,11 @@ test('goods that could not be handed over come when the host tells of the paymen
   await expect(paid(data.cpOrderId)).rejects.toThrow();
   world.world.rules.goods[PACK]!.deliver = deliver;
   expect([await paid(data.cpOrderId), had]).toEqual([{ code: 0 }, ['pack']]);
+});
+
+test('what was paid for comes even into a full bag', async () => {
+  world.world.rules.goods[PACK]!.deliver = (player) => give(player, 10001, 501 * 9999);
+  expect(await paid((await order()).data.cpOrderId)).toEqual({ code: 0 });
 });
 
 test('nothing that costs money is given away, and nothing without a limit', () => {

@@ -1,3 +1,4 @@
+import { owed } from '../bag/bag';
 import { showRewards } from '../bag/rewards';
 import { errorText, tables } from '../data';
 import { dayOf } from '../login/calendar';
@@ -53,12 +54,12 @@ export function checkSale(player: Player, chargeId: number, tag = ''): void {
   player.world.rules.goods[chargeId]?.check?.(player, tag);
 }
 
-/** The money has arrived: the goods go out, once, whatever has happened since the order. */
+/** The money has arrived: the goods go out, once, whatever has happened since the order, and even into a full bag. */
 export function deliver(player: Player, id: string): boolean {
   const order = player.state.orders.find((one) => one.id === id);
   if (!order || order.paidOn) return false;
   order.paidOn = dayOf(player.world);
-  giveGoods(player, order.chargeId);
+  owed(player, () => giveGoods(player, order.chargeId));
   gain(player, 'TotalRechargeAmount', order.yuan);
   for (const { paid } of player.world.rules.times) paid?.(player, order.yuan);
   tellSpent(player);

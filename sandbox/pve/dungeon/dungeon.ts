@@ -59,12 +59,12 @@ export default handlers({
   540(player, { heroId, monster: seq }) {
     const dungeon = running(player);
     if (!dungeon.party.includes(heroId) || !dungeon.standing.includes(seq) || (seq === BOSS && dungeon.standing.length > 1)) refuse(9006);
-    const foe = foeOf(player, seq), shown = display(player, FIGHT, foe, [], { owarlist: [{ hero_id: heroId, pos: 1 }] });
+    const shown = display(player, FIGHT, foeOf(player, seq), [], { owarlist: [{ hero_id: heroId, pos: 1 }] });
     startAgain(player, shown);
     const one = find(player, shown.fid);
     fought(player, one);
     settle(player, one, one.isWon!);
-    if (one.isWon) giveAgain(player, foe.prize ?? []);
+    if (one.isWon) giveAgain(player, one.prize);
     Object.assign(dungeon, { battles: dungeon.battles + 1, canClimb: false });
     const monster = monsterAt(player, seq), hero = heroAt(player, heroId);
     player.push(545, {

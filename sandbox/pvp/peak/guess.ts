@@ -182,7 +182,7 @@ function wait(player: Player) {
   world.clock.after(seconds * MS, () => {
     if (!player.visit) lookers.delete(player);
     if (lookers.get(player) !== looker || looker.waits !== waits) return;
-    world.change(() => player.visit?.together(() => tell(player)));
+    world.change(() => player.visit && tell(player));
     wait(player);
   });
 }

@@ -3,7 +3,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { SettingView1 } from './SettingView1';
 
 const skin = {
-  imgBack: { is: 'Scenery', midY: 0, source: 'ui2/bg/deck.jpg' },
+  imgBack: { is: 'Scenery', bottom: 0, source: 'ui2/bg/deck.jpg' },
   comTopView: { is: 'TopStrip', title: '个人信息' },
   viewGroup: { is: 'Group', left: 0, right: 0, top: 84, bottom: 0 },
   backBtn: { is: 'BackButton', left: 18, bottom: 24 },

@@ -13,8 +13,8 @@ import type { Helper } from './MazeMercenaryItemBtn';
 const ATTRS = ['MaxHp', 'Ack', 'Def', 'Haste'];
 
 const skin = {
-  imgBg: { is: 'Scenery', midY: 0, source: 'ui2/bg/tavern.jpg' },
-  effect: { is: 'HeroPainting', midX: 0, midY: 150, scale: 1.2, touchable: false, childrenTouchable: false },
+  imgBg: { is: 'Scenery', bottom: -80, source: 'ui2/bg/tavern.jpg' },
+  effect: { is: 'HeroPainting', midX: 0, bottom: 430, scale: 1.2, touchable: false, childrenTouchable: false },
   comTopView: { is: 'TopStrip', title: '雇佣英雄' },
   grpInfo: {
     is: 'Paper', left: 14, right: 14, bottom: 124, height: 268, parts: {
