@@ -1,3 +1,6 @@
+import { setTimeout } from 'node:timers/promises';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { beforeEach, expect, test } from 'vitest';
 import type { Battle } from '../Battle';
 import { field, fillTables } from '../field';
@@ -67,4 +70,14 @@ test('a skill reaches those in its area, and the spared only when nobody else is
   expect([choose([2, 0], 90), choose([2, 0])]).toEqual([[6], [4]]);
   for (const one of battle.entityMgr.getOneSide(true)) one.info._isSelect4Skill = false;
   expect(choose([2, 0], 90)).toEqual([4]);
+});
+
+test('the last choice does not keep its battle', async () => {
+  choose([2, 0]);
+  const over = new WeakRef(battle);
+  battle = field({});
+  setFlagsFromString('--expose-gc');
+  await setTimeout();
+  runInNewContext('gc')();
+  expect(over.deref()).toBeUndefined();
 });
