@@ -2,6 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { DAY } from '../../src/framework/util/seconds';
 import { Func } from '../../src/gate/Func';
 import { AttrUtil } from '../../src/records/AttrUtil';
+import { ServerRed } from '../../src/role/ServerRed';
 import { ItemKind } from '../../src/records/itemKinds';
 import { take } from '../bag/bag';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
@@ -49,8 +50,6 @@ export const skins = slice('skins', () => ({ owned: [], offers: [1, 2], sales: {
 
 /** The red point of the sale, once after each login. */
 const SALE_RED = 23201;
-/** The book has a skin that it did not have. */
-const BOOK_RED = 18002;
 /** So long, in seconds, a card lends its skin. */
 const LENT = 120;
 /** What a skin is worth to whom it belongs already, in diamonds. */
@@ -104,7 +103,7 @@ function giveSkin(player: Player, itemNo: number): void {
   if (own && !own.end) return showRewards(player, [{ tagtype: 'realyuanbao', count: WORTH }], 0);
   if (own) own.end = 0;
   else lifting(player, () => player.state.skins.owned.push({ hero, fashion, end: 0, isNew: true }));
-  if (openFunctions(player).includes(Func.FASHION_BOOK)) setRedTip(player, BOOK_RED, true);
+  if (openFunctions(player).includes(Func.FASHION_BOOK)) setRedTip(player, ServerRed.FASHION_BOOK, true);
 }
 
 export const gifts = gives({ skin: giveSkin });

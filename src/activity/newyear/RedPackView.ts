@@ -48,7 +48,7 @@ export class RedPackView extends ThemeActBase<typeof skin> {
     const { ui: { grpTree }, _model } = this;
     this.draw = new Drawing(this, { question: OPEN, buttons: [] });
     // Others have been faster.
-    onSetback((refused) => refused === OPEN && this.sentViewUiMsg(), this);
+    onSetback(() => this.sentViewUiMsg(), this, OPEN);
     this.packs = SPOTS.map(([x, y], i) => grpTree.add(Object.assign(new RedPackItem(), { x, y, visible: false }), i));
     for (const pack of this.packs) this.addTouchEvent(pack, () => this.tapped(pack.data));
     this.observe(_model.postNyRedPackRob, this.opened);

@@ -7,6 +7,7 @@ import { AdornCtrl } from '../../main/self/adorn/AdornCtrl';
 import { AdornModel } from '../../main/self/adorn/AdornModel';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RedPointModel } from '../../role/RedPointModel';
+import { ServerRed } from '../../role/ServerRed';
 import { onPaper } from '../../ui/kit/look';
 import { FashionBookModel } from './FashionBookModel';
 import { FashionModel } from './FashionModel';
@@ -30,9 +31,6 @@ const skin = {
   btnShop: { is: 'GoldButton', right: 18, bottom: 28, label: '裁云坊' },
 } satisfies Parts;
 
-/** A skin has come into the book. */
-const NEW_SKIN = 18002;
-
 /** All skins that there are; those that the player has count. */
 export class FashionBookWin extends BaseWin<typeof skin> {
   static override skin: object = skin;
@@ -51,7 +49,8 @@ export class FashionBookWin extends BaseWin<typeof skin> {
   }
 
   private sawNews() {
-    if (RedPointModel.ins().getServerRP(NEW_SKIN)) RedPointCtrl.ins().sendDelRPMsg(NEW_SKIN);
+    const { FASHION_BOOK } = ServerRed;
+    if (RedPointModel.ins().getServerRP(FASHION_BOOK)) RedPointCtrl.ins().sendDelRPMsg(FASHION_BOOK);
   }
 
   private showSkins() {

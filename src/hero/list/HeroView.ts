@@ -13,6 +13,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { ViewMgr, Vopen } from '../../framework/view/ViewMgr';
 import { MoneyType } from '../../role/MoneyType';
 import { RedPointModel } from '../../role/RedPointModel';
+import { ServerRed } from '../../role/ServerRed';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
@@ -29,7 +30,6 @@ import { HeroViewMainTabItem } from './HeroViewMainTabItem';
 import { HeroViewSkin } from './HeroViewSkin';
 import { Func } from '../../gate/Func';
 
-const FASHION_BOOK_RED = 18002;
 /** Explains how many heroes there can be. */
 const ROOM_TIP = 50002;
 const HEROES = 2;
@@ -121,7 +121,7 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
     this.refreshOn(this.refreshNum, ...model.on('HERO_ADD_CHANGE', 'HERO_DEL_BAKC'), ...RoleModel.ins().on('EVENT_ATTR_UPDATE'));
     this.refreshOn(() => (btnHeroTrial.red = !!feature('AssistFightModel')?.getRedPoint(0)), 'AssistFightModel.postTotal');
     this.refreshOn(() => (btnFavor.red = !!feature('FavorModel')?.getRedPoint()), 'FavorModel.postTotal');
-    this.refreshOn(() => (btnFashionBook.red = red.getServerRP(FASHION_BOOK_RED)), red.postServerRPUpdate);
+    this.refreshOn(() => (btnFashionBook.red = red.getServerRP(ServerRed.FASHION_BOOK)), red.postServerRPUpdate);
   }
 
   // Tabs

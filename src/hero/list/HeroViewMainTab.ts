@@ -1,6 +1,7 @@
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import type { Visual } from '../../engine';
 import { RedPointModel } from '../../role/RedPointModel';
+import { ServerRed } from '../../role/ServerRed';
 import { feature } from '../../framework/event/features';
 import type { Locked } from '../../ui/kit/Locked';
 import { Com1Tab1Skin } from '../../ui/tab/tabSkins';
@@ -8,8 +9,6 @@ import type { TabEntry } from '../../ui/tab/TabEntry';
 import { TextTabItem } from '../../ui/tab/TextTabItem';
 import { HeroModel } from '../HeroModel';
 import { Func } from '../../gate/Func';
-
-const FASHION_BOOK = 18002;
 
 /** What the tabs of the hero screen lead to, in their full order. */
 export const HeroTab = { list: 0, book: 1, layOff: 2, goBack: 3 } as const;
@@ -44,7 +43,7 @@ export class HeroViewMainTab extends TextTabItem<HeroMainTab> {
     const { index } = this.data;
     if (index === HeroTab.list) return HeroModel.ins().getRedPoint();
     if (index !== HeroTab.book) return false;
-    return (this.isOpen && !!feature('HeroIllustrationModel')?.getRedPoint()) || RedPointModel.ins().getServerRP(FASHION_BOOK);
+    return (this.isOpen && !!feature('HeroIllustrationModel')?.getRedPoint()) || RedPointModel.ins().getServerRP(ServerRed.FASHION_BOOK);
   }
 
   protected override addEvents(): void {

@@ -12,6 +12,7 @@ import { viewHooks } from '../../framework/view/viewHooks';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointHelper, type RedTipsParams } from '../../role/RedPointHelper';
 import { RedPointModel } from '../../role/RedPointModel';
+import { ServerRed } from '../../role/ServerRed';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
@@ -42,7 +43,6 @@ const BELONGS: Readonly<Record<string, string>> = {
 const SPARRING = ['FriendBattleView', 'ChatPKFightView'];
 const HOST = 1;
 
-const HERO_RED = 18002;
 const ARENA_SYSTEMS = [19200, 21200, 23600, 26800, 28300, 28400, 33500, 33600];
 const CONTEST_SYSTEMS = [19300, 22400];
 const GUILD_SYSTEM = 10600;
@@ -190,7 +190,7 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
     const { btnHero, btnBag, btnExperience, btnAdVebture } = this.ui;
     const total = (...models: string[]) => models.some((model) => feature(model)?.getRedPoint());
     btnHero.showRedPoint(
-      red.getServerRP(HERO_RED) || total('AssistFightModel', 'HeroModel', 'HeroIllustrationModel', 'FavorModel', 'GameGirdModel'),
+      red.getServerRP(ServerRed.FASHION_BOOK) || total('AssistFightModel', 'HeroModel', 'HeroIllustrationModel', 'FavorModel', 'GameGirdModel'),
     );
     btnBag.showRedPoint(BagModel.ins().getRedPoint());
     btnExperience.showRedPoint(RedPointHelper.checkRedTipsNoParams(this.redObj) || total('MapAdventureModel'));

@@ -47,7 +47,11 @@ export class ArenaView extends PlaceWin<typeof skin> {
     const changes = [ActivateModel.ins().postNewOpenFunc, WorldTeamModel.ins().postChange];
     this.refreshOn(this.showContests, ...changes);
     this.refreshOn(this.makeRoom, ArenaModel.ins().jingJiDisPlayPreview);
-    this.refreshOn(() => ArenaCtrl.ins().jingJiDisPlayPreviewReq(), ...changes);
+    this.refreshOn(this.askBanner, ...changes);
+  }
+
+  private askBanner() {
+    ArenaCtrl.ins().jingJiDisPlayPreviewReq();
   }
 
   /** Where nothing comes, the tiles stand higher. */
