@@ -7,7 +7,8 @@ import { themeModel, THEMES } from './themes';
 const [THEME, THEME_2] = THEMES as [number, number];
 let indexed: object | undefined;
 
-const isOpen = ({ FuncOpenNo }: ItemWayData) => !!FuncOpenNo && ActivateUtils.checkIsOpen(FuncOpenNo);
+/** Can the player go there now? A window that is no function says itself why not. */
+export const isOpen = ({ FuncOpenNo: id, ViewOpen }: ItemWayData): boolean => (id ? ActivateUtils.checkIsOpen(id) : !!ViewOpen);
 
 /** Knows the ways to get and to use things. */
 export class ItemGetWayHelper {

@@ -2,13 +2,13 @@ import type { ItemWayData } from '../../../build/types/tables';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { RES_DIR_ICON_FUNC } from '../../framework/util/resDirs';
-import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { call } from '../../framework/event/features';
 import { fitWords } from '../../ui/kit/fitWords';
 import { onPaper, rowBack } from '../../ui/kit/look';
 import { ActivateModel } from '../../gate/ActivateModel';
+import { isOpen } from './ItemGetWayHelper';
 import { ItemGetWayJump } from './ItemGetWayJump';
 import { Func } from '../../gate/Func';
 
@@ -49,16 +49,16 @@ export class ItemGetWayItem extends BaseItemRender<ItemWayData, typeof skin> {
     const { labTitle, labPreview, labTip, btnGo, imgIcon } = this.ui;
     const { FuncOpenNo: id, Title } = this.data;
     const [title = '', preview = ''] = id ? [Title] : Title.split('#');
-    const isOpen = !!id && ActivateUtils.checkIsOpen(id);
+    const canGo = isOpen(this.data);
     labTitle.text = title;
     labPreview.text = preview;
     labPreview.inLayout = !!preview;
-    btnGo.visible = isOpen;
-    labTip.visible = !isOpen;
+    btnGo.visible = canGo;
+    labTip.visible = !canGo;
     labTip.text = id ? this.tipOf(id) : '';
     fitWords(labTip, onPaper.note.size, WIDTH - 116 - labTitle.width);
     imgIcon.source = `${RES_DIR_ICON_FUNC}${id ?? 'gift'}.png`;
-    imgIcon.greyed = !!id && !isOpen;
+    imgIcon.greyed = !!id && !canGo;
   }
 
   protected go(): void {

@@ -31,7 +31,7 @@ const row = (fields: object) =>
 test('open ways have a button, closed ones say what they wait for, and those of other themes are left out', async () => {
   row({});
   const { ui } = await game.open('ItemGetWayView', STONE);
-  const texts = ['百宝铺', '关 玩家达到10级开启命运之殿', '开 前往', '无 也许在箱子里'];
+  const texts = ['百宝铺 前往', '关 玩家达到10级开启命运之殿', '开 前往', '无 也许在箱子里'];
   expect(texts.map((_, i) => game.row('list', i).text())).toEqual(texts);
   expect([ui.list.rows.length, ui.scroll.height]).toEqual([4, 277]);
   ActivateModel.ins().postFuncOpenList({ func_no: [CLOSED] });
@@ -53,6 +53,10 @@ test('going there closes the window; the one that opens can ask once what the pl
   ItemGetWayJump.jumpFun(ways[92] as never);
   ItemGetWayJump.jumpFun({ Title: '', FuncOpenNo: 1042 });
   expect(ItemGetWayJump.jumpItemNo).toBeUndefined();
+  await game.open('ItemGetWayView', STONE);
+  game.row('list', 0).tap('btnGo');
+  await game.settle();
+  expect(game.front).toBe('ShopView');
 });
 
 test('there is no way while the ones that decide are closed', () => {
