@@ -15,13 +15,12 @@ export class MusicGameResultView extends BaseWin<typeof MusicGameResultSkin> {
 
   override open(score: number, isBomb = false): void {
     super.open();
-    const { labScore, labBomb, comRewardView, imgTipsClose } = this.ui;
+    const { labScore, labBomb, imgTipsClose } = this.ui;
     labScore.text = StringUtils.format(Lang.MUSIC_GAME_TIP3, score);
     labBomb.text = Lang.MUSIC_GAME_TIP5;
     labBomb.visible = labBomb.inLayout = isBomb;
     imgTipsClose.text = Lang.CLOSE_EMPTY_TIPS;
     imgTipsClose.visible = true;
-    comRewardView.ui.imgTitle.source = this.titNameSource;
     this.showRewardTitle();
   }
 

@@ -113,6 +113,7 @@ export class BaseWin<S extends Fits<S> = any> extends BaseEuiView<S> {
     const title = this.part<RewardTitle>('comRewardView');
     if (title) {
       this.imgTitle = title.ui.imgTitle ?? this.imgTitle;
+      this.setImgTitle(this.titNameSource);
       frames.nextFrame(() => this.playZoomEffect(zoom));
     }
     viewHooks.playSound(REWARD_SOUND);

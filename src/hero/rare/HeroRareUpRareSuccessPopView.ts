@@ -61,7 +61,6 @@ export class HeroRareUpRareSuccessPopView extends BaseWin<typeof skin> {
     this.hideBtnClose();
     imgTipsClose.text = Lang.CLOSE_EMPTY_TIPS;
     this.showRewardTitle();
-    this.setImgTitle(this.titNameSource);
     comRewardView.setBgVis(false);
     labName.text = config?.Name ?? '';
     imgStars.source = CommonUtils.getStarByRare(Rare);

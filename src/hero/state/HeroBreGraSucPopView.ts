@@ -61,7 +61,6 @@ export class HeroBreGraSucPopView extends BaseWin<typeof skin> {
     this.hideBtnClose();
     this.ui.imgTipsClose.text = Lang.CLOSE_EMPTY_TIPS;
     this.showRewardTitle();
-    this.setImgTitle(this.titNameSource);
     comRewardView.setBgVis(false);
     this.showHero(hero);
     labFrom.text = `${hero.Grade - 1}`;

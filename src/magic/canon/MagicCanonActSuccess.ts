@@ -23,7 +23,6 @@ export class MagicCanonActSuccess extends BaseWin<typeof skin> {
     this.hideBtnClose();
     this.ui.imgTipsClose.text = Lang.CLOSE_EMPTY_TIPS;
     this.showRewardTitle();
-    this.setImgTitle(this.titNameSource);
     this.ui.list.rows.replaceAll(places);
   }
 }

@@ -68,7 +68,6 @@ export class MagicWareActiveSucView extends BaseWin<typeof skin> {
     SoundMgr.ins().playSoundById(WAKES);
     this.hideBtnClose();
     this.showRewardTitle();
-    this.setImgTitle(this.titNameSource);
     imgWare.source = PathUtil.getBigIconPath(ware.cfg.MagicImg);
     labName.text = ware.cfg.Name;
     const lines = [...linesOf(ware.attr, 'Magic'), ...linesOf(ware.heroAttr, '', Lang.MAGIC_HERO_ADD)];

@@ -91,6 +91,7 @@ test('the last section opens the next chapter: first its chests, then the news, 
   await leave(game);
   await game.pass(2000);
   expect([game.front, JingJieTBModel.ins().isChapterLocked(2), chapters.taken[1]]).toEqual(['JingJieTBChapterReward', false, [6, 12, 18]]);
+  expect(game.part('comRewardView').ui.imgTitle.source).toBe('img_js_jiesuan_huodejiangli_ysz_png');
   Vmgr.getView('JingJieTBChapterReward')!.closeSelf();
   await game.pass(1000);
   expect([game.front, game.part('labChapter').text]).toEqual(['JingJieTBChapterNewOpen', 'd2z']);
