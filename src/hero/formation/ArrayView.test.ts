@@ -115,6 +115,12 @@ test('the defence is saved for its own fight type, and no enemy shows', async ()
   expect([sent.ad_type, sent.battle_type, game.told, Vmgr.getView('ArrayView')]).toEqual([2, 24, ['保存布阵成功'], undefined]);
 });
 
+test('whomever the player can have may fight', async () => {
+  await play({}, { account: 'rich' });
+  const model = HeroModel.ins();
+  expect(model.heroes.filter((one) => model.judgeHeroState(one)).map(({ HeroNo }) => HeroNo)).toEqual([]);
+});
+
 test('opened again and again, it leaves nothing behind', async () => {
   const game = await play(seven);
   const count = (group: Group): number => {

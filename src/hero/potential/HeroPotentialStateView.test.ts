@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
+import { Conf } from '../../framework/config/Conf';
 import { HeroModel } from '../HeroModel';
 
 const MONK = 1010, VOID = 1027;
@@ -11,6 +12,7 @@ test('from the page of his arts a hero rises as from the first one; a void hero 
     heroes: { list: [hero(1, MONK), hero(2, VOID), hero(3, MONK)], lastId: 3 },
     role: { numbers: { Grade: 60, Cash: 1_000_000, HeroExp: 1_000_000 } },
   });
+  Object.assign(Conf.HeroData[VOID]!, { Camp: 8 });
   const { heroInfo, heroes } = HeroModel.ins();
   await game.open('HeroFrameView', PAGE, heroes, 0, heroInfo[1]);
   game.tap('gradeBtn');

@@ -31,7 +31,8 @@ test.each([
 
 test('a void hero who is not bound can do nothing with his item', async () => {
   const hero = HeroModel.ins().heroes[0]!;
-  hero.HeroNo = Number(Object.entries(Conf.HeroData).find(([, { Camp }]) => Camp === 8)![0]);
+  hero.HeroNo = 1027;
+  Object.assign(Conf.HeroData[1027]!, { Camp: 8 });
   const tip = await game.open('TipExclusiveEqu', sword(1, { WearId: `${hero.Id}` }), 2);
   tip.onMenuBtnsClick('menu_exclusive_strengthen');
   expect(game.told).toEqual(['封印状态下不可强化']);
