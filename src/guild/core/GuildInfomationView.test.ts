@@ -3,7 +3,7 @@ import { enterGuild, guildAt, guildChanged, memberOf, newGuild, Office, uidOf } 
 import { some } from '../../../sandbox/people/people';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
-import { touches } from '../../engine';
+import { type TextInput, touches } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -143,6 +143,15 @@ test('a notice with a word that must not be read is released without it, and rea
   game.part('input').text = '别赌博|S=90&T=x|';
   await tap('btnRelease');
   expect([game.front, game.text('labNotice')]).toEqual(['GuildInfomationView', '别**|S=90&T=x|']);
+});
+
+test('nothing can be written into a notice that is not released with it', async () => {
+  const { game, tap, guild } = await withGuild(Office.VICE, { notice: '' });
+  await tap('btnNotice');
+  game.part<TextInput>('input').type('字'.repeat(60));
+  const written = game.text('input');
+  await tap('btnRelease');
+  expect([written.length, guild().notice]).toEqual([50, written]);
 });
 
 test('who has the office but not the level is told so', async () => {

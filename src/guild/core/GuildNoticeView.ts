@@ -44,6 +44,8 @@ export class GuildNoticeView extends BaseWin<typeof skin> {
     const { input, btnCancel, btnRelease } = this.ui;
     input.limit = Conf.ClubConfData.NoticeMax;
     EuiUtils.blurTextInput(input);
+    // What is not released cannot be typed.
+    this.addEUIEvent(input, 'change', () => (input.text = StringUtils.cutOutString(input.text, Conf.ClubConfData.NoticeMax)));
     this.addEUIEvent(input, 'blur', () => (input.text = NameUtil.replaceName(input.text)));
     this.addTouchEvent(btnCancel, this.closeSelf);
     this.addTouchEvent(btnRelease, () => this.release());
