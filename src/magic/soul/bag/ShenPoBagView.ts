@@ -32,6 +32,8 @@ export class ShenPoBagView extends BaseTabPane<typeof skin> {
   static override skin: object = skin;
 
   override onAdded(): void {
+    // How many cells are seen is known only then.
+    this.settle();
     this.ui.filter.setClickCallBackFun(this.fill, true);
   }
 

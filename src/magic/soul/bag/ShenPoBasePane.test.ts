@@ -38,6 +38,15 @@ async function withSouls(pieces: readonly Piece[], diamonds = 1000) {
   };
 }
 
+test('empty cells fill what is seen of the bag, from its first opening', async () => {
+  const { game, element } = await withSouls([[EMBER]]);
+  const cells = () => game.part('list').rows.length;
+  const first = cells();
+  await element(FIRE);
+  await element(ALL);
+  expect([first, first > 5]).toEqual([cells(), true]);
+});
+
 test('pieces chosen under two elements melt together, to what was shown', async () => {
   const { game, tap, pick, element, above, marked, held } = await withSouls([[EMBER], [EMBER], [FLAME, 4], [DROP], [DROP, 1, 1]]);
   expect(game.text('labNum')).toBe('4/500');
