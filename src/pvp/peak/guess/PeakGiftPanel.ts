@@ -50,8 +50,8 @@ export class PeakGiftPanel extends PeakPart<typeof skin> {
     this.match = match;
     this.showName(lblChoose1, left);
     this.showName(lblChoose2, right);
-    // Another match has other players.
-    if (this.receiver && this.receiver !== left?.uid && this.receiver !== right?.uid) this.chooseRole(0);
+    // Another match has other players, and who stays may stand on the other side.
+    if (this.receiver) this.chooseRole([left?.uid, right?.uid].indexOf(this.receiver) + 1);
   }
 
   /** Gifts that are bought or given change what there is. */

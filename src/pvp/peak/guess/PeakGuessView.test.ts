@@ -4,6 +4,7 @@ import { type Game, play } from '../../../../tests/kit/play';
 import { Seen } from '../../../../tests/kit/Seen';
 import { until } from '../../../../tests/kit/start';
 import { tapAll } from '../../../../tests/kit/tapAll';
+import type { Picture } from '../../../engine';
 import { BagModel } from '../../../bag/BagModel';
 import { DAY } from '../../../framework/util/seconds';
 import { viewHooks } from '../../../framework/view/viewHooks';
@@ -92,6 +93,19 @@ test('a gift wants a receiver; then it is taken from the bag and warms him', asy
   const given = { t_uid: sides[1]!.uid, item_no: FLOWERS, item_cnt: 2, guess_id: expect.any(Number) };
   expect([game.told, game.sent(2781)]).toEqual([[], [given]]);
   expect([BagModel.ins().getGoodsNumByNo(FLOWERS), PeakModel.ins().hot.sum - heat]).toEqual([count - 2, 20]);
+});
+
+test('who gets the gifts stays marked when he stands on the other side of the next match', async () => {
+  await look(7, NOON + 70);
+  game.tap('imgGift');
+  await game.settle();
+  game.tap('gpChoose1');
+  const marks = () => ['imgChoose1', 'imgChoose2'].map((name) => game.part<Picture>(name).source), [before, { uid }] = [marks(), sides[0]!];
+  goTo(7, NOON + 30 * 60 + 5);
+  await game.pass(2000);
+  Vclose('PeakFightView');
+  await game.settle();
+  expect([before, marks(), sides[1]!.uid]).toEqual([['peak34_png', 'peak33_png'], ['peak33_png', 'peak35_png'], uid]);
 });
 
 const shown = () => sides.map(({ ui: { grInfo, labName } }) => (grInfo.visible ? labName.text : ''));
