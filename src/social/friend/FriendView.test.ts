@@ -65,6 +65,16 @@ test('requests are answered, and a friend is let go', async () => {
   expect(game.text('list')).toContain(far.name);
 });
 
+test('whoever comes from another server is not looked for in vain among those of this one', async () => {
+  const game = await withFriends({ asking: [far.uid] });
+  game.row('tabs', 1).tap();
+  await game.settle();
+  game.row('list', 0).tap('btnAgree');
+  await game.settle();
+  await game.open('FriendView');
+  expect(game.text('list')).toContain(far.name);
+});
+
 test('who comes onto the blacklist is no friend any more, and can be taken off again', async () => {
   const game = await withFriends({ list: [far.uid] }), model = FriendModel.ins(), ctrl = FriendCtrl.ins();
   const kinds = () => [ServerKind.ALL, ServerKind.OWN, ServerKind.CROSS].map((kind) => model.getIsInBlackList(`${far.uid}`, kind));

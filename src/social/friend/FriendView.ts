@@ -85,15 +85,23 @@ export class FriendView extends BaseWin<typeof skin> {
     scroll.empty = Lang.FRIEND_EMPTY[tab]!;
     list.rows.replaceAll([]);
     list.rowClass = ROWS[tab]!;
+    // Nobody reads that there is none while one waits on the other side.
+    const there = this.ui.tabsServer.selectedIndex, other = 1 - there;
+    if (!this.listOf(there).length && this.listOf(other).length) this.ui.tabsServer.selectedIndex = other;
     this.showList();
   }
 
+  /** What the chosen tab has of this server, or with 1 of the others. */
+  private listOf(server: number): readonly Friend[] {
+    const model = FriendModel.ins(), { applyList, findList } = model, kind = server ? ServerKind.CROSS : ServerKind.OWN;
+    const here = (all: readonly Friend[]) => all.filter(({ server_id }) => !!server_id === !!server);
+    const lists = [() => model.listFriends(kind), () => here(applyList), () => here(findList), () => model.listBlacks(kind)];
+    return lists[this.ui.tabs.selectedIndex]?.() ?? [];
+  }
+
   private showList() {
-    const { tabs, tabsServer, list, labCount, btnRefuse, btnAgree } = this.ui, model = FriendModel.ins(), { applyList, findList } = model;
-    const isCross = tabsServer.selectedIndex === 1, kind = isCross ? ServerKind.CROSS : ServerKind.OWN;
-    const here = (all: readonly Friend[]) => all.filter(({ server_id }) => !!server_id === isCross);
-    const rows = [() => model.listFriends(kind), () => here(applyList), () => here(findList), () => model.listBlacks(kind)];
-    list.rows.replaceAll(rows[tabs.selectedIndex]?.() ?? []);
+    const { tabsServer, list, labCount, btnRefuse, btnAgree } = this.ui, model = FriendModel.ins(), { applyList } = model;
+    list.rows.replaceAll(this.listOf(tabsServer.selectedIndex));
     labCount.text = StringUtils.format(Lang.FRIEND_COUNT, model.friendList.length, MOST);
     btnRefuse.enabled = btnAgree.enabled = applyList.length > 0;
   }
