@@ -9,7 +9,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import type { CommonIconBtn } from './CommonIconBtn';
 import { iconsIn } from './fillIcons';
 
-const FIRST_PAY = 4, SIGN_IN = 5, BOUNTY = 10, SURVEY = 31, TIMED_GIFT = 91, PILLARS = 105;
+const MAIL = 2, FIRST_PAY = 4, BOUNTY = 10, SURVEY = 31, TIMED_GIFT = 91, PILLARS = 105;
 const FIVE = 5 * 3600, DAY = 86400;
 
 let game: Game;
@@ -48,16 +48,18 @@ test('what waits for a day of the server has its icon as soon as that begins', a
 });
 
 test('a daily red point is gone after a tap, and back at its hour', async () => {
-  const before = isRed(SIGN_IN), clock = GameSceneModel.ins();
-  icon(SIGN_IN)!.raise('tap');
+  icon(MAIL)!.data.DailyRPHour = 5;
+  icon(MAIL)!.updateRP();
+  const before = isRed(MAIL), clock = GameSceneModel.ins();
+  icon(MAIL)!.raise('tap');
   await game.settle();
-  const after = isRed(SIGN_IN);
+  const after = isRed(MAIL);
   const sinceFive = (time.local(clock.serverTime * 1000).getTime() / 1000 - FIVE + DAY) % DAY;
   clock.serverTime += DAY - sinceFive - 4;
   await game.pass(2000);
-  const shortBefore = isRed(SIGN_IN);
+  const shortBefore = isRed(MAIL);
   await game.pass(4000);
-  expect([before, after, shortBefore, isRed(SIGN_IN)]).toEqual([true, false, false, true]);
+  expect([before, after, shortBefore, isRed(MAIL)]).toEqual([true, false, false, true]);
 });
 
 test('an icon counts down to the end that the server named last', async () => {

@@ -4,6 +4,7 @@ import { Seen } from '../../../tests/kit/Seen';
 import { Lang } from '../../framework/config/Lang';
 import { DAY } from '../../framework/util/seconds';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { iconsIn } from '../../main/icons/fillIcons';
 import { RedPointModel } from '../../role/RedPointModel';
 import type { SignDay } from './DayCell';
 import { SIGN_DAY_RED, SignDayCtrl } from './SignDayCtrl';
@@ -50,4 +51,15 @@ test('it comes by itself once a day, and only while a day can be taken', async (
   RedPointModel.ins().updateInfo([{ redtips_no: SIGN_DAY_RED, isshow: 0 }]);
   await game.open('AirShipView');
   expect(game.front).toBe('AirShipView');
+});
+
+test('its icon calls until the day is taken, not only until somebody has looked', async () => {
+  const game = await play({ signDay: waiting(), role: { numbers: { Grade: 10 } } });
+  const icon = iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).find(({ data }) => data.ViewName === 'SignDayMainView')!;
+  icon.raise('tap');
+  await game.settle();
+  const seen = icon.isShowRP;
+  game.tap('btnTake');
+  await game.settle();
+  expect([seen, icon.isShowRP]).toEqual([true, false]);
 });
