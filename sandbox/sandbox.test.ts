@@ -194,6 +194,19 @@ test('an account begins as its name says, minors come at their hours, and a secr
   expect(world.asked(10).length).toBe(4);
 });
 
+test('a server that stays tells whoever comes in again as much as one that has begun anew', async () => {
+  const server = await sandbox({ account: 'guild' }), write = vi.spyOn(server.world.protocol, 'write');
+  const told = () => {
+    write.mockClear();
+    come(server, 'guild');
+    return new Set(write.mock.calls.flatMap(([id, code]) => (code === null ? [id] : [])));
+  };
+  told();
+  server.restart();
+  const anew = told(), again = told();
+  expect([anew.size > 50, [...anew].filter((id) => !again.has(id))]).toEqual([true, []]);
+});
+
 test('the web service sells once for each payment', async () => {
   const world = await sandbox({ state: {} });
   const delivered = vi.fn();

@@ -99,10 +99,10 @@ export function clearStage(player: Player, map_no: number, pass_no: number, seco
 /** Who was told last that it runs, or rests. */
 const told = new WeakMap<Player, string>();
 
-function look(player: Player) {
+function look(player: Player, known = told.get(player)) {
   ownOf(player);
   const info = mainUi(player), now = `${info.act_state} ${info.start_time}`;
-  if (told.get(player) === now) return;
+  if (known === now) return;
   player.push(1895, info);
   // Nobody chooses a reward any more that has come by letter.
   if (told.has(player)) tellMaps(player);
@@ -110,8 +110,9 @@ function look(player: Player) {
 }
 
 export default handlers({
-  enters: look,
-  everyMinute: look,
+  /** His client may have begun anew, and know nothing. */
+  enters: (player) => look(player, ''),
+  everyMinute: (player) => look(player),
 
   1892: mainUi,
 
