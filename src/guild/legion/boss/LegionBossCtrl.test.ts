@@ -7,6 +7,7 @@ import type { Replay } from '../../../battle/flow/Mode';
 import { BagModel } from '../../../bag/BagModel';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { ItemKind } from '../../../records/itemKinds';
+import { RoleModel } from '../../../role/RoleModel';
 import { LegionBossCtrl, PlanChange } from './LegionBossCtrl';
 import { LegionBossModel } from './LegionBossModel';
 
@@ -116,6 +117,18 @@ test('star stones: worn, kept in a plan, taken off and applied again; two of a n
   ctrl.sendUpdateEquipPlan(1, PlanChange.APPLY);
   await game.settle();
   expect([worn(), game.told, rises.length]).toEqual([{ 1: 140001, 3: 140003 }, ['已复制', '已卸下', '已启用'], 3]);
+});
+
+test('star stones call also where the news of the event comes before the legion', async () => {
+  const game = await leadLegion({ bag: { items: [{ Id: 1, ItemNo: 140001, Amount: 1 }], lastId: 1 } });
+  const isRed = async (ClubExped: number, news: () => void) => {
+    RoleModel.ins().pushRoleInfoInt({ key: 'ClubExped', value: ClubExped });
+    news();
+    await game.settle();
+    return LegionBossModel.ins().getRedPoint(1);
+  };
+  expect(await isRed(0, () => BagModel.ins().postStarEquip())).toBe(false);
+  expect(await isRed(1, () => LegionBossCtrl.ins().sendMainUi())).toBe(true);
 });
 
 test('when the event ends its windows close, and what was not taken comes by letter', async () => {

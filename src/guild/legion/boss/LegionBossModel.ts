@@ -52,7 +52,8 @@ export class LegionBossModel extends BaseModel {
 
   @post
   postMainUi(info: MainUi): void {
-    if (info.act_state !== this.mainUIData?.act_state) this.postEquipRp();
+    // The function may have opened only now.
+    this.postEquipRp();
     this.armyBossBattleCnt = info.armyBossBattleCnt ?? 0;
     this.mainUIData = info;
     this.skip = Object.fromEntries((info.skip_battle ?? []).map(({ type, skip }) => [type, !!skip]));
