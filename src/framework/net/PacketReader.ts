@@ -1,5 +1,5 @@
 const NOTHING = new Uint8Array(0);
-const texts = new TextDecoder();
+const texts = new TextDecoder('utf-8', { ignoreBOM: true });
 const scratch = new DataView(new ArrayBuffer(8));
 
 /** A frame that arrived, and the place up to which it is read. */

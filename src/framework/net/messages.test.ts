@@ -29,7 +29,7 @@ const own = {
 
 const full = {
   a: -7, b: -(2 ** 40) - 3, c: -5, d: -(2 ** 45), e: 4e9, f: 2 ** 52, g: 4e9, h: -4, i: 2 ** 41, j: -(2 ** 41) - 1,
-  k: 0.5, l: Math.PI, m: true, n: 'a 李白 🐉', o: new Uint8Array([0, 255]), p: 3, q: [1, -1, 300], r: [-1, 2 ** 40], s: ['', 'x'.repeat(200)],
+  k: 0.5, l: Math.PI, m: true, n: '\ufeffa 李白 🐉', o: new Uint8Array([0, 255]), p: 3, q: [1, -1, 300], r: [-1, 2 ** 40], s: ['', 'x'.repeat(200)],
   t: { one: 1, two: -2 }, u: { '-5': { a: 1 } }, v: { a: 2, n: '长'.repeat(6000) }, w: [{ a: 3 }, { a: 4 }], x: 6,
 };
 
