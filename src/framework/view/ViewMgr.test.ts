@@ -291,6 +291,19 @@ test('after a reconnection the city is there again, unless a battle covers it', 
   expect(stack()).toBe('City');
 });
 
+test('a battle is seen, and what is always in front, also where a new line has led back into the city before their code came', async () => {
+  const comes: (() => void)[] = [];
+  vi.spyOn(viewCode, 'isListed', 'get').mockReturnValue(false);
+  vi.spyOn(viewCode, 'load').mockImplementation((name) => new Promise((resolve) => comes.push(() => resolve(name === 'Fight' ? Fight : Choice))));
+  open(City, Bag);
+  const late = [Vready('Fight' as WindowName), Vready('Choice' as WindowName)];
+  Vmgr.dealReconnect();
+  for (const come of comes) come();
+  await Promise.all(late);
+  settle();
+  expect([stack(), seen()]).toEqual(['City Fight Choice', 'Fight Choice']);
+});
+
 test('pop-ups wait for their window, one after another', async () => {
   const push = (view: ViewClass, doViews: ViewClass[], noViews: ViewClass[] = []) => WinPushMgr.addWin({ view, doViews, noViews });
   push(Popup, [City]);

@@ -326,12 +326,13 @@ export class ViewMgr extends Emitter {
       else live.openParams = args;
       return live;
     }
-    // The player has gone to another place since he asked.
-    if (!staysBelow(type) && this.wins.some((other) => other.openLevel === HOST && this.turns.get(other)! > turn)) return undefined;
+    // The player stands in another place since he asked. A battle has begun all the same, and is seen.
+    const hasLeft = this.wins.some((other) => other.openLevel === HOST && this.turns.get(other)! > turn);
+    if (hasLeft && type.openLevel !== FRONT && !staysBelow(type)) return undefined;
     if (check && type.funcId && !ActivateUtils.checkIsOpen(type.funcId, true)) return undefined;
     const view = new type(null, ...args);
     setLiveView(type, view);
-    this.insertView(type, turn);
+    this.insertView(type, hasLeft && type.openLevel === KEPT ? undefined : turn);
     if (view.background) this.addScreenshot(view, view.blurBG);
     view.openParams = args;
     view.loadResource((latest) => this.opened(type, view, latest, tab));
