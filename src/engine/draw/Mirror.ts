@@ -53,7 +53,7 @@ export class Mirror {
       // What changes in a hidden window needs no drawing.
       this.changed ||= !!(what & LOOK) || (node !== null && node.globalDisplayStatus === SEEN);
       if (node) this.bring(visual, node, what);
-      else if (what & LOOK && visual.visible && visual.$parent?.$node) this.order(visual.$parent, visual.$parent.$node);
+      else if (what & LOOK && visual.visible && visual.$parent?.$node) this.bring(visual.$parent, visual.$parent.$node, ORDER);
     }
     list.length = 0;
     if (released.any) {

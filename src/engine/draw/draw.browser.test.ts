@@ -102,6 +102,9 @@ test('what moves, hides, changes places or parents is drawn so', async () => {
   expect(await look('stage.add(green); right.removeSelf(); green.visible = false')).toEqual([none, none, none]);
   expect(await look('green.x = 0')).toEqual([none, none, none]);
   expect(await look('green.visible = true')).toEqual(['00ff00', none, none]);
+  // What a frozen group has hidden from the start.
+  expect(await look('green.removeSelf(); red.x = 0; red.visible = false; right.add(red); stage.add(right)')).toEqual([none, none, none]);
+  expect(await look('red.visible = true')).toEqual(['ff0000', none, none]);
 });
 
 test('released pictures vanish, and a lost graphics context comes back with all that was shown', async () => {
