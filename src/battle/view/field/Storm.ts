@@ -6,6 +6,8 @@ const { STAGE_WIDTH, STAGE_HEIGHT } = FightConst;
 const HEIGHT = 1.2 * STAGE_HEIGHT;
 const WIDTH = 1.8 * STAGE_WIDTH;
 const LEAN = 14;
+/** All that is seen of the field, also behind a notch. */
+const SKY = { x: 0, y: -140, width: STAGE_WIDTH, height: HEIGHT + 140 } as const;
 /** Two curtains of rain: pixels a millisecond, drops, their length and how clear they are. */
 const CURTAINS = [[1.1, 70, 46, 0.16], [1.7, 45, 84, 0.26]] as const;
 /** Lightning comes about so often, and lights the field for a moment. */
@@ -14,8 +16,8 @@ const LIGHT_MS = 420;
 
 /** Rain and lightning over a field. */
 export class Storm extends Group {
-  private readonly light = this.add(new Shape()).rect({ x: 0, y: 0, width: STAGE_WIDTH, height: HEIGHT }, 0xc8d8ff);
-  private readonly dawn = this.add(new Shape()).rect({ x: 0, y: 0, width: STAGE_WIDTH, height: HEIGHT }, 0xffb46a);
+  private readonly light = this.add(new Shape()).rect(SKY, 0xc8d8ff);
+  private readonly dawn = this.add(new Shape()).rect(SKY, 0xffb46a);
   private readonly rain = this.add(new Group());
   private readonly curtains = CURTAINS.map(([, drops, length, alpha], k) => {
     const curtain = this.rain.add(new Shape());

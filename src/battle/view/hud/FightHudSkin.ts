@@ -11,6 +11,8 @@ const halo = { is: 'FightHaloIcon', top: 30, width: 52, height: 52, visible: fal
 const button = { is: 'FightButton' } as const;
 
 export const FightHudSkin = {
+  // Behind a notch.
+  imgAbove: { is: 'Plate', left: 0, right: 0, top: -140, height: 140, colour: 0x100c22, alpha: 0.72, touchable: false },
   imgTop: { is: 'Picture', left: 0, right: 0, top: 0, height: 150, source: 'kit/hud-shade', touchable: false },
   imgBottom: { is: 'Picture', left: 0, right: 0, bottom: 120, height: 190, source: 'kit/hud-shade-up', touchable: false },
 
