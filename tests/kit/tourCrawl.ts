@@ -121,9 +121,9 @@ export class Crawl {
 
   constructor(readonly wait: Pass) {
     const mgr = Vmgr as any, { show } = Object.getPrototypeOf(mgr);
-    mgr.show = (type: ViewClass, args: unknown[], tab: number, check: boolean) => {
+    mgr.show = (type: ViewClass, args: unknown[], tab: number, ...more: unknown[]) => {
       this.opened.set(type.name, { args: [...args], tab });
-      return show.call(mgr, type, args, tab, check);
+      return show.call(mgr, type, args, tab, ...more);
     };
   }
 
