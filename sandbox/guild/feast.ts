@@ -109,7 +109,12 @@ export function ownOf(player: Player, feast: Feast): Own {
     if (feast.hasTasks && last.day !== gameDay(world)) renewTasks(player, DAILY);
     return ofToday(last, world, { today: 0, packs: {} });
   }
-  if (last) payOwed(player, feast, last);
+  if (last) {
+    const guild = guildOf(player);
+    // His guild pays first: for his place too, and for what its pot has reached.
+    if (isGuest(guild, feast, world)) keptOf(world, guild, feast);
+    payOwed(player, feast, last);
+  }
   if (feast.hasTasks) for (const type of [DAILY, LASTING]) renewTasks(player, type);
   const deeds = Object.values(tables.TaskInfo).flatMap(({ Feast: deed }: TaskInfo) => deed ?? []);
   const before = Object.fromEntries(deeds.map((deed) => [deed, doneEver(player, deed)]));

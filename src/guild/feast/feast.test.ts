@@ -101,6 +101,18 @@ test('the icon counts down, says that it is over, and goes; what was not taken c
   expect([icon(), mail.letters.filter(({ title }) => title === '帮派盛宴奖励').length, guild.parts.pots!.guild!.isPaid]).toEqual([undefined, 1, true]);
 });
 
+test('who was away when a feast ended gets all of it, also if the next one runs by now', async () => {
+  const { game, world, player } = await dine();
+  GuildDishCtrl.ins().sendFoods([{ foodNo: 5, count: 5 }], () => {});
+  await game.settle();
+  const own = player.state.feasts.guild!, { level } = GuildDishModel.ins().pot;
+  world.change(() => {
+    feasts.jump(world, 'guild');
+    did(player, 'win');
+  });
+  expect([level > 1, own.levels.length]).toEqual([true, level - 1]);
+});
+
 test('the feast of several servers has a pot, red points and coins of its own', async () => {
   const { game, player } = await dine({ crossAt: 1 }), coins = NationalDayActKFModel.ins();
   turnTo(game, 'servers');
