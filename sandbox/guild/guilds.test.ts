@@ -14,8 +14,8 @@ declare module './guilds' {
 
 /** The channel that only members hear. */
 const GUILD = 3;
-/** The red point of what can be given for the guild. */
-const DONATION = 10602;
+/** The red points of what can be given for the guild, and of its shop. */
+const REDS = [10602, 16018];
 let world: Sandbox;
 
 beforeEach(() => {
@@ -54,13 +54,14 @@ test('a guild costs diamonds, and nothing where its name cannot be had', async (
 });
 
 test('who founds or joins a guild sees at once what waits for him there, and nothing of it when he has left', async () => {
-  const { anna, bert } = await twoPlayers(), calls = ({ player }: typeof anna) => player.state.redTips.includes(DONATION);
+  const { anna, bert } = await twoPlayers(), calls = ({ player }: typeof anna) => REDS.filter((no) => player.state.redTips.includes(no));
+  for (const { player } of [anna, bert]) player.state.role.numbers.ClubCash = 5000;
   anna.ask(88, { name: '星辰', ...emblem });
   const seen = [calls(anna), calls(bert)];
   bert.ask(91);
   seen.push(calls(bert));
   bert.ask(82);
-  expect([...seen, calls(bert)]).toEqual([true, false, true, false]);
+  expect([...seen, calls(bert)]).toEqual([REDS, [], REDS, []]);
 });
 
 test('who applies is taken in once, and what an office does not allow is refused', async () => {

@@ -78,6 +78,7 @@ function buyTicked(player: Player): { rinfo: Reward[]; cinfo: Reward[] } {
 export default handlers({
   enters: tellRed,
   everyMinute: tellRed,
+  regroups: (player) => () => tellRed(player),
   gains: (player, money) => Object.values(EARNED).includes(money) && tellRed(player),
 
   1228: (player) => ({ shop_nos: openShops(player) }),
