@@ -1,4 +1,4 @@
-import { dayAt, dayStart, HOUR } from '../../../src/framework/util/seconds';
+import { dayAt, dayStart, HOUR, WEEK } from '../../../src/framework/util/seconds';
 import { Func } from '../../../src/gate/Func';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
@@ -70,7 +70,10 @@ function pay(player: Player, places: Places, title: string, text: string) {
   if (no) sendLetter(player, title, text, drawReward(no));
 }
 
-/** What has ended since the player was looked at last is paid, and what is new begins. */
+/** The last day of a season whose places are rewarded. */
+const lastDayOf = (world: World, season: number) => dayAt(nextWeek(world) + (season - gameWeek(world)) * WEEK - PAUSE - PAID_AT * HOUR);
+
+/** What has ended since the player was looked at last is paid, and what is new begins. His place ends with its season. */
 export function turn(player: Player): Adventure {
   const { state: { cadvarena: own }, world } = player, day = dayAt(world.now - PAID_AT * HOUR);
   const season = gameWeek(world) + (runs(world) ? 0 : 1);
@@ -78,7 +81,7 @@ export function turn(player: Player): Adventure {
   own.paidDay ||= day;
   own.season ||= season;
   own.tried ||= world.now;
-  for (let i = Math.min(MOST_DAYS, day - own.paidDay); i > 0; i--) {
+  for (let i = Math.min(MOST_DAYS, Math.min(day, lastDayOf(world, own.season)) - own.paidDay); i > 0; i--) {
     pay(player, tables.CrossAdvArenaRewardData, '跨服冒险竞技场每日奖励', `结算时你排在第${own.rank}名，这是你的每日奖励。`);
   }
   own.paidDay = day;
