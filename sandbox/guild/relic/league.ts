@@ -41,7 +41,11 @@ export default handlers({
     look(player);
   },
   everyMinute: look,
-  regroups: (player) => () => look(player),
+  /** A war that is over is paid to those who were there. */
+  regroups(player) {
+    look(player);
+    return () => look(player);
+  },
 
   752(player) {
     const { world } = player, guild = needGuild(player), is_act = codeOf(world);

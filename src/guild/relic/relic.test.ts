@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
-import { guildOf, leaveGuild, uidOf } from '../../../sandbox/guild/guilds';
+import { come } from '../../../sandbox/enter';
+import { enterGuild, guildOf, leaveGuild, uidOf } from '../../../sandbox/guild/guilds';
 import { nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -243,6 +244,22 @@ test('a day of the war fills the map by itself, ends once, and counts in the lea
   await game.settle();
   const { is_suc, change } = model.matchFinish!, letters = player.state.mail.letters.filter(({ title }) => title.startsWith('掠夺战'));
   expect([model.relicMainInfo.is_act, guildOf(player)!.cups - cups, is_suc ? 25 : -15, letters.length]).toEqual([0, change, change, 1]);
+});
+
+test('a war that is over is paid to those who were there, whoever comes or leaves right after it', async () => {
+  const game = await atWar(), { player, world } = game.world, guild = guildOf(player)!;
+  const [mate, late] = ['mate', 'late'].map((name) => come(game.world, name, name)) as [ReturnType<typeof come>, ReturnType<typeof come>];
+  world.change(() => enterGuild(world, guild, mate.uid));
+  orderPhase(world, 'relic', 'end');
+  world.change(() => {
+    // Nobody has looked since.
+    world.state.clock.ahead += 11;
+    leaveGuild(world, guild, mate.uid);
+    enterGuild(world, guild, late.uid);
+  });
+  await game.pass(60_000);
+  const paid = [player, mate.player, late.player].map(({ state }) => state.mail.letters.filter(({ title }) => title.startsWith('掠夺战')).length);
+  expect(paid).toEqual([1, 1, 0]);
 });
 
 test('who leaves the season open sees how the war has ended, and the way into it close at five in the morning', async () => {
