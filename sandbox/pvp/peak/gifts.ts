@@ -27,8 +27,8 @@ declare module '../../slice' {
     peakGifts: { season: number; bought: Record<number, number>; given: number; taken: number[] };
   }
   interface Shared {
-    /** What gifts have added in a season: to the heat of all, and to the popularity of players; and how the one before has ended. */
-    peakHeat: Heat & { last?: Heat };
+    /** What gifts have added in a season: to the heat of all, and to the popularity of players. The heat of those before stays known. */
+    peakHeat: Heat & { last?: Heat; ended?: Record<number, number> };
   }
 }
 
@@ -54,7 +54,9 @@ type Gift = sent.platform_war.S2c_PushGift;
 
 const heatOf = (player: Player) => {
   const { peakHeat: own } = player.world.state, { season, heat, players } = own, { start } = current(player).course;
-  return season === start ? own : Object.assign(own, { season: start, heat: 0, players: {}, last: { season, heat, players } });
+  if (season === start) return own;
+  const ended = { ...own.ended, [season]: heat };
+  return Object.assign(own, { season: start, heat: 0, players: {}, last: { season, heat, players }, ended });
 };
 
 /** Each minute of a season warms it by one. */
@@ -65,7 +67,7 @@ const totalHeat = (player: Player) => heatOf(player).heat + minutesOf(current(pl
 function payHeat(player: Player) {
   const { peakGifts: own } = player.state, { season, taken } = own;
   if (!season || season === current(player).course.start) return;
-  const { last } = heatOf(player), heat = minutesOf(Infinity) + ((last?.season === season && last.heat) || 0);
+  const heat = minutesOf(Infinity) + (heatOf(player).ended?.[season] ?? 0);
   const ready = Object.entries(tables.PlatformWarHeatTask).filter(([no, { HeatVal }]) => HeatVal <= heat && !taken.includes(Number(no)));
   const rewards = ready.flatMap(([, { RewardNo }]) => drawReward(RewardNo));
   Object.assign(own, { season: 0, bought: {}, given: 0, taken: [] });

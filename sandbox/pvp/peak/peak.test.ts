@@ -8,6 +8,7 @@ import { PeakModel } from '../../../src/pvp/peak/PeakModel';
 import { RoleAttr } from '../../../src/role/RoleAttr';
 import { RoleModel } from '../../../src/role/RoleModel';
 import { addUp, drawReward } from '../../bag/rewards';
+import { come } from '../../enter';
 import { tables } from '../../data';
 import { current } from './own';
 
@@ -120,6 +121,23 @@ test('what the heat of a season has brought comes by mail to who has not taken i
   }
   const letters = mail.letters.filter(({ title }) => title === '巅峰赛热度奖励');
   expect(letters.map(({ rewards }) => rewards)).toEqual([addUp(owed)]);
+});
+
+test('what gifts have added to the heat counts also for who comes back seasons later', async () => {
+  const game = await play({}, { account: 'rich' }), { world } = game.world;
+  await goToPeak(game, 7, 60);
+  const { player, line, ask } = come(game.world, 'late', 'late');
+  ask(2777);
+  world.change(() => (world.state.peakHeat.heat = 1e6));
+  line.close();
+  for (let season = 0; season < 2; season++) {
+    await goToPeak(game, 1, 60);
+    PeakCtrl.ins().sendHot();
+    await game.settle();
+  }
+  come(game.world, 'late');
+  const all = Object.values(tables.PlatformWarHeatTask).flatMap(({ RewardNo }) => drawReward(RewardNo));
+  expect(player.state.mail.letters.find(({ title }) => title === '巅峰赛热度奖励')?.rewards).toEqual(addUp(all));
 });
 
 test('who comes back after a lost line is not invited again', async () => {
