@@ -19,6 +19,8 @@ import { firstOf, passesOf, playersOf, recordsOf, waiting } from './passers';
 
 const FIRST = { temple: TEMPLES[0]!, level: 1 };
 const Red = { CHANCES: 22301, OWN: 22303, FIRST: 22305 } as const;
+/** What the server says in passing. */
+const NOTICE = 2;
 
 // Boxes
 
@@ -87,8 +89,12 @@ function templeFoe(player: Player, { temple, level }: asked.C2s_battle = FIRST):
     ...monsters(4 * (level - 1) + TEMPLES.indexOf(temple)),
     prize: [],
     outcome(isWon, seconds) {
+      if (!isWon) return {};
       // A sweep may have used up the last chance: nobody spends a ticket unasked.
-      if (!isWon || !canFight(player) || (wasFree && !isFree(player))) return {};
+      if (!canFight(player) || (wasFree && !isFree(player))) {
+        player.push(2, { type: NOTICE, msg: '今日免费次数已用完，本次没有获得宝箱' });
+        return {};
+      }
       useChance(player);
       const { best } = today(player), key = keyOf(temple, level), before = best[key], rating = ratingOf(seconds);
       if (!before || seconds < before.seconds) {

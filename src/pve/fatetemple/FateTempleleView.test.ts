@@ -72,7 +72,7 @@ test('without free challenges a ticket is asked for, once a day if ticked, and w
   expect(await sweep()).toEqual(['ItemGetWayView', 0]);
 });
 
-test('who sweeps away the last free challenge while he fights for it spends no ticket unasked', async () => {
+test('who sweeps away the last free challenge while he fights for it spends no ticket unasked, and reads why he wins nothing', async () => {
   const state = { best: { 10101: won(1) }, day: gameDay({ now: NOON / 1000 }), used: 2 };
   const game = await inTemple({ fatetemple: state, bag: { items: [{ Id: 1, ItemNo: TICKET, Amount: 2 }], lastId: 1 } });
   levels().rowAt(1)!.part('btnFight').raise('tap');
@@ -83,7 +83,7 @@ test('who sweeps away the last free challenge while he fights for it spends no t
   await game.fight();
   await game.pass(3000);
   const { best, used } = game.world.state.fatetemple;
-  expect([game.held(TICKET), used, Object.keys(best)]).toEqual([2, 3, ['10101']]);
+  expect([game.held(TICKET), used, Object.keys(best), game.told]).toEqual([2, 3, ['10101'], ['今日免费次数已用完，本次没有获得宝箱']]);
 });
 
 test('boxes that could not be opened after the battle wait in the temple', async () => {
