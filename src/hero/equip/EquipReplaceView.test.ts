@@ -51,6 +51,14 @@ test('a worn piece is listed with what could take its place; only better ones ca
   expect(worn(1)).toEqual([]);
 });
 
+test('a beginner who has nothing to wear is led to where it can be had', async () => {
+  const { game, place } = await dressing();
+  await place(0);
+  game.tap('btnGetWay');
+  await game.settle();
+  expect(game.front).toBe('ShopView');
+});
+
 test('one press puts the best free pieces on, the next one takes them off', async () => {
   const { game, worn } = await dressing([30001], [30011], [30021, '2'], [30002], [30003], [30004]);
   expect([game.text('onePOBtn'), game.redDot('onePOBtn')]).toEqual(['一键穿戴', true]);
