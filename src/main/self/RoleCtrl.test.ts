@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { give } from '../../../sandbox/bag/bag';
+import { drawReward, giveRewards } from '../../../sandbox/bag/rewards';
+import { tables } from '../../../sandbox/data';
 import { gain, setNumber, setText } from '../../../sandbox/role/role';
 import { type Game, play } from '../../../tests/kit/play';
 import { frames, host, http, time } from '../../engine';
@@ -93,7 +94,7 @@ test('a minor may spend up to the limit, and is told why not more', async () => 
   expect([game.text('labText'), orders()]).toEqual([expect.stringContaining('每月充值累计不得超过200元'), []]);
 });
 
-test('who has as many coupons as a purchase costs is asked whether to use them', async () => {
+test('who has as many coupons as a purchase costs is asked whether to use them; a noble pack brings enough', async () => {
   enterShell();
   const { world } = game;
   const isAsked = async (id: number) => {
@@ -101,7 +102,7 @@ test('who has as many coupons as a purchase costs is asked whether to use them',
     await game.settle();
     return game.shows('btnCoupon');
   };
-  world.world.change(() => give(world.player, 10062, 30));
+  world.world.change(() => giveRewards(world.player, drawReward(tables.VipLvl[11]!.gift)));
   await game.settle();
   expect([await isAsked(102), await isAsked(3), await isAsked(2)]).toEqual([false, false, true]);
   expect(game.text('labText')).toContain('27张');
