@@ -33,17 +33,17 @@ test('the steps stay between one and what there is; where no hero finds a place 
 });
 
 test('what is used elsewhere leads there, or says where if there are several places', async () => {
-  const game = await play({ bag: { items: [{ Id: 1, ItemNo: 193050, Amount: 3 }] } }, { account: 'gods' }), row = Conf.ItemData[193050]!;
-  const use = async () => {
-    await game.open('BaseItemDetailsPopView2', { item: stack(193050), showButton: true });
+  const items = [193050, 100005].map((ItemNo, i) => ({ Id: i + 1, ItemNo, Amount: 3 }));
+  const game = await play({ bag: { items } }, { account: 'gods' });
+  const use = async (no: number) => {
+    await game.open('BaseItemDetailsPopView2', { item: stack(no), showButton: true });
     await tap(game, 'btnUse');
     return game.front;
   };
-  expect(await use()).toBe('ThemeActivityView2');
-  const [way] = row.UseWay!;
-  row.UseWay!.push(1);
-  expect([await use(), game.sent(47)]).toEqual(['ItemUseWayView', []]);
-  row.UseWay = [way!];
+  expect([await use(193050), await use(100005), game.sent(47)]).toEqual(['ThemeActivityView2', 'ItemUseWayView', []]);
+  game.row('list', 1).tap('btnGo');
+  await game.settle();
+  expect(game.front).toBe('HeroRareView');
 });
 
 test('a gift gives the one thing that is chosen, as often as gifts are used', async () => {
