@@ -70,3 +70,14 @@ test('the first advanced draw brings one of the heroes that it shows, whom the p
   expect(world.state.heroes.list.map(({ HeroNo }) => HeroNo)).toContain(SWORDSMAN);
   expect([draw(13, 1), draw(13, 1)].map(({ heroList }) => heroList[0].heroNo)).toEqual([NYMPH, STEERSMAN]);
 });
+
+test('where the player wants it, drawn heroes up to the rare rank go by themselves, epic ones stay', async () => {
+  const { draw, owns } = await begin({ AutoDisband: 1, RealYuanBao: 0, FriendShip: 99 });
+  const next = vi.spyOn(random, 'next');
+  const left = [0, 0.9, 0.9999].map((chance) => {
+    next.mockReturnValue(chance);
+    const { heroList: [hero], rinfo } = draw(12, 1);
+    return [hero.rare, rinfo.length, owns()[1]];
+  });
+  expect(left).toEqual([[1, 2, 5], [2, 2, 5], [4, 0, 6]]);
+});

@@ -46,8 +46,6 @@ const A_DAY = 200;
 const FREE_AGAIN = 180;
 const LATER = 4;
 const ON = 1;
-/** Who is dismissed by himself. */
-const COMMON = 1;
 const POINTS: Readonly<Record<number, number>> = { [BASIC]: 10, [FRIENDSHIP]: 5, [ADVANCED]: 20 };
 
 const begin = (points = 0): Tavern => ({
@@ -132,10 +130,10 @@ function draw(player: Player, id: number, num: number): sent.hero.S2c_hero_lotte
   const had = new Set([...tavern.known, ...heroes.list.map(({ HeroNo }) => HeroNo)]);
   const newHeroList = [...new Set(found.map(({ HeroNo }) => HeroNo))].filter((no) => !had.has(no));
   const dismisses = numberOf(player, 'AutoDisband') === ON;
-  const goes = (no: number) => dismisses && tables.HeroData[no]!.Rarity === COMMON;
-  const gone = found.filter(({ HeroNo }) => goes(HeroNo));
+  const goes = ({ HeroRare }: (typeof found)[number]) => dismisses && HeroRare <= tables.HeroCfgData.DisbandLimitRare;
+  const gone = found.filter(goes);
   const refunds = gone.flatMap(({ HeroRare }) => drawReward(tables.HeroDisband[HeroRare]!.GiveRewardNo));
-  for (const { HeroNo } of found) if (!goes(HeroNo)) giveHero(player, HeroNo);
+  for (const one of found) if (!goes(one)) giveHero(player, one.HeroNo);
   drawn[id] = (drawn[id] ?? 0) + num;
   tavern.known = [...new Set([...tavern.known, ...newHeroList])];
   tavern.points += (POINTS[id] ?? 0) * num;
