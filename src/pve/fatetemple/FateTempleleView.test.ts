@@ -139,6 +139,14 @@ test('what a level shows is in its best box, as often as it says', () => {
   }
 });
 
+test('each bone lies in the boxes of the temples that its way leads to', () => {
+  const boxes = Object.entries(tables.FateTempleBattleCnf).map(([temple, levels]) => {
+    return { temple: Number(temple), nos: Object.values<FateTempleBattleCnf>(levels as {}).flatMap(({ SSS, SS }) => [...SSS, ...SS]) };
+  });
+  const temples = (bone: number) => boxes.filter(({ nos }) => nos.includes(bone)).map(({ temple }) => temple);
+  for (const [no, { TempNo }] of Object.entries(tables.FateTempleDiaoluo)) expect([no, temples(Number(no))]).toEqual([no, TempNo]);
+});
+
 test('a temple that comes back into sight says how long it is still open', async () => {
   const game = await play({ role: { numbers: { Grade: 999 } } });
   await game.open('FateTempleleView');
