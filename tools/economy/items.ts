@@ -18,13 +18,14 @@ type Places = Map<string, Set<string>>;
 const SHARED = 'game/tables/shared.ts';
 /** Columns and tables that name an item because they give it. */
 const GIVES = new RegExp([
-  '^(SkyCrackShop|TreasuresHuntRate|ThemeactivityFuXingDrawPool|Shop(QuickBuyData|ItemLibData|DayRefSure)|LimitExchange|ElfLottery(Atlas|Rate)|WishingRateData|FateTemple(BattleCnf|Diaoluo)|(MagicData|ExlusiveItems).ItemNo|PyxUnlockData$)',
+  '^(SkyCrackShop|TreasuresHuntRate|ThemeactivityFuXingDrawPool|Shop(QuickBuyData|ItemLibData|DayRefSure)|LimitExchange|ElfLottery(Atlas|Rate)|WishingRateData|FateTempleBattleCnf|(MagicData|ExlusiveItems).ItemNo|PyxUnlockData$)',
   '(MergeItemNo|ForgeItemNo|JadeGet|GetItem|SecItemNo|UpItemNo|RewardItemNo|CrystalItem)$',
 ].join('|'));
 /** They only show what others give. */
 const SHOWS = /Show|Preview|PotentialIll|RecArray|LifeRune(Data|Previe)|AirShip/;
 /** Files of the sandbox where heroes and their things grow; those of its other features give. */
 const GROWING = /^sandbox\/(hero|magic|bag)\//;
+const COMMENTS = /\/\*[^]*?\*\/|\/\/ .*/g;
 const NOT_PLAYED = /\/(art|gm|people)\/|\.test\.|bag\/bag\.ts|Worn\.ts|wornDestiny/;
 const [GOODS, FRAGMENT] = [1, 2];
 const CARDS = [101, 123];
@@ -63,7 +64,7 @@ export function itemFlows(): Flow[] {
     if (isOfItems) for (const key of keys) add(GIVES.test(table.name) ? from : use, key, table.name);
   }
   for (const file of filesIn('sandbox', '.ts').filter((one) => !NOT_PLAYED.test(one))) {
-    const numbers = readFileSync(file, 'utf8').match(/(?<![\w.])\d{5,8}(?!\w)|(?<=reward_no: )\d+/g) ?? [];
+    const numbers = readFileSync(file, 'utf8').replace(COMMENTS, '').match(/(?<![\w.])\d{5,8}(?!\w)|(?<=reward_no: )\d+/g) ?? [];
     for (const no of numbers) add(!(no in items) ? rewards : GROWING.test(file) ? use : from, no, file);
   }
   const sold = Object.values(rowsOf('SkinShopItems')).filter(({ VAmount, ChongZhiId }) => VAmount || ChongZhiId);
