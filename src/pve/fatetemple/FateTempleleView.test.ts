@@ -139,12 +139,15 @@ test('what a level shows is in its best box, as often as it says', () => {
   }
 });
 
-test('each bone lies in the boxes of the temples that its way leads to', () => {
+test('each bone lies in the boxes of the temples that its way leads to; who is fast finds one for every place', () => {
   const boxes = Object.entries(tables.FateTempleBattleCnf).map(([temple, levels]) => {
-    return { temple: Number(temple), nos: Object.values<FateTempleBattleCnf>(levels as {}).flatMap(({ SSS, SS }) => [...SSS, ...SS]) };
+    const all = Object.values<FateTempleBattleCnf>(levels as {});
+    return { temple: Number(temple), best: all.flatMap(({ SSS }) => SSS), next: all.flatMap(({ SS }) => SS) };
   });
-  const temples = (bone: number) => boxes.filter(({ nos }) => nos.includes(bone)).map(({ temple }) => temple);
+  const temples = (bone: number) => boxes.filter(({ best, next }) => [...best, ...next].includes(bone)).map(({ temple }) => temple);
   for (const [no, { TempNo }] of Object.entries(tables.FateTempleDiaoluo)) expect([no, temples(Number(no))]).toEqual([no, TempNo]);
+  const places = boxes.flatMap(({ best }) => best.flatMap((no) => tables.ItemData[no]!.RelaKey?.Limit ?? []));
+  expect(new Set(places).size).toBe(4 * 7);
 });
 
 test('a temple that comes back into sight says how long it is still open', async () => {
