@@ -22,3 +22,8 @@ test('the ways to an item lead to where it is given', () => {
 test('whatever is good for something can be had, and the other way round', () => {
   expect(itemFlows().filter(({ from, use }) => !from.length !== !use.length).map(({ name }) => name)).toEqual([]);
 });
+
+test('what heroes could wear leads to where it is found', () => {
+  const asked = [...Object.values(tables.HunYuConf.JadeGet), ...Object.values(tables.XinghunSuitRec).flatMap(({ RecArray }) => RecArray)];
+  expect(asked.filter((no) => !tables.ItemData[no]!.ItemWay)).toEqual([]);
+});

@@ -19,7 +19,7 @@ const SHARED = 'game/tables/shared.ts';
 /** Columns and tables that name an item because they give it. */
 const GIVES = new RegExp([
   '^(SkyCrackShop|TreasuresHuntRate|ThemeactivityFuXingDrawPool|Shop(QuickBuyData|ItemLibData|DayRefSure)|LimitExchange|ElfLottery(Atlas|Rate)|WishingRateData|FateTempleBattleCnf|(MagicData|ExlusiveItems).ItemNo|PyxUnlockData$)',
-  '(MergeItemNo|ForgeItemNo|JadeGet|GetItem|SecItemNo|UpItemNo|RewardItemNo|CrystalItem)$',
+  '(MergeItemNo|ForgeItemNo|GetItem|SecItemNo|UpItemNo|RewardItemNo|CrystalItem)$',
 ].join('|'));
 /** They only show what others give. */
 const SHOWS = /Show|Preview|PotentialIll|RecArray|LifeRune(Data|Previe)|AirShip/;
