@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { tables } from '../../../sandbox/data';
 import { giveHero, removeHero } from '../../../sandbox/hero/heroes';
 import { type Game, play } from '../../../tests/kit/play';
 import { until } from '../../../tests/kit/start';
@@ -136,6 +137,12 @@ test('behind the break the hall has a level of its own, and the five sit in its 
   await game.settle();
   await confirm(game);
   expect(game.shows('topItem4')).toBe(false);
+});
+
+test('with each star rank of a hero the hall can rise further, up to the last one', () => {
+  const ranks = Object.keys(tables.HeroBack).map(Number).filter((rank) => rank > 5);
+  const factors = ranks.map((rank) => tables.JadeThroneFactorCnf[rank]?.Factor ?? 0);
+  expect(factors).toEqual([...new Set(factors)].sort((a, b) => a - b));
 });
 
 test('experience becomes crystals, and these make all heroes stronger', async () => {
