@@ -27,3 +27,8 @@ test('what heroes could wear leads to where it is found', () => {
   const asked = [...Object.values(tables.HunYuConf.JadeGet), ...Object.values(tables.XinghunSuitRec).flatMap(({ RecArray }) => RecArray)];
   expect(asked.filter((no) => !tables.ItemData[no]!.ItemWay)).toEqual([]);
 });
+
+test('for every hero there are arts and holy dress that suit him', () => {
+  const heroes = Object.keys(tables.HeroData).map(Number).filter((no) => !tables.HeroData[no]!.IsHide);
+  expect(heroes.filter((no) => !tables.PotentialRec[no] || !tables.XinghunSuitRec[no])).toEqual([]);
+});

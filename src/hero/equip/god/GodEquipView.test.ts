@@ -156,7 +156,7 @@ test('pieces stand in for dust, and melt; worn ones are not among them', async (
 
 test('a hero without a recommended suit, and a place that is none', async () => {
   const { game } = await dressing(0, [90001], [90002]);
-  HeroModel.ins().heroInfo[1]!.HeroNo = 1004;
+  HeroModel.ins().heroInfo[1]!.HeroNo = 3014;
   const picker = await game.open('GodEquipReplaceView', 905);
   expect([game.part('tabs').selectedIndex, game.shows('grpRec'), game.row('list', 0).shows('imgCorner')]).toEqual([0, false, false]);
   picker.onGetWayHandler();
