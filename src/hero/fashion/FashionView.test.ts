@@ -6,6 +6,7 @@ import { until } from '../../../tests/kit/start';
 import { BagCtrl } from '../../bag/BagCtrl';
 import { frames, Group, touches, type Visual } from '../../engine';
 import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { Conf } from '../../framework/config/Conf';
 import { theLine } from '../../framework/net/line';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -86,6 +87,15 @@ test('list, line-up and battle show him in his skin', async () => {
   await game.pass(500);
   const own = (await game.fight(60)).entityMgr.getOneSide(false).find(({ info }) => info._heroId === 1001)!;
   expect(own.info._dbName).toBe('1001_s1');
+  const { attack, row } = own.skill.data.getConf(100103)!;
+  expect(attack).not.toEqual(Conf.SkillShow[row.conf.ShowConf]!.attack);
+});
+
+test('every skin has effects of its own at the rage skill, as its shop says', async () => {
+  await play();
+  const skins = Object.entries(Conf.FashionData).flatMap(([hero, all]) => Object.keys(all).map((no) => [hero, no]));
+  const plain = skins.filter(([hero, no]) => !Conf.SkillShow[`${Conf.HeroSkillData[`${hero}03`]!.ShowConf}_s${no}`]);
+  expect(plain).toEqual([]);
 });
 
 test('a lent skin counts down; at its end the hero looks like himself, with the power that he had', async () => {
