@@ -91,10 +91,14 @@ test('list, line-up and battle show him in his skin', async () => {
   expect(attack).not.toEqual(Conf.SkillShow[row.conf.ShowConf]!.attack);
 });
 
-test('every skin has effects of its own at the rage skill, as its shop says', async () => {
+test('every skin has effects of its own at the rage skill, as its shop says; who wears it is heard and speaks', async () => {
   await play();
-  const skins = Object.entries(Conf.FashionData).flatMap(([hero, all]) => Object.keys(all).map((no) => [hero, no]));
-  const plain = skins.filter(([hero, no]) => !Conf.SkillShow[`${Conf.HeroSkillData[`${hero}03`]!.ShowConf}_s${no}`]);
+  const { AttacksoundData, FeelHeroDialog, HeroSkillData, MusicHeroCViewCnfs_CN: words, SkillShow } = Conf;
+  const skins = Object.entries(Conf.FashionData).flatMap(([hero, all]) => Object.keys(all).map((no) => [hero, `_s${no}`] as const));
+  const plain = skins.filter(([hero, skin]) => {
+    const rage = HeroSkillData[+`${hero}03`]!.ShowConf + skin, all = [AttacksoundData, FeelHeroDialog, words];
+    return !SkillShow[rage] || all.some((rows) => !rows[hero + skin]) || words[hero + skin]!.hv_tans === words[hero]!.hv_tans;
+  });
   expect(plain).toEqual([]);
 });
 
