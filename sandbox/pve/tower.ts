@@ -58,7 +58,8 @@ const GUILD = 1;
 
 const confOf = (kind: number) => tables.TowerOpenConf[kind] ?? refuse(9006);
 const reached = ({ state }: Player, kind: number) => state.tower.lv[kind] ?? 0;
-const topOf = (kind: number) => confOf(kind).MaxLv;
+/** The hard floors follow the others. */
+const topOf = (kind: number) => confOf(kind).HardMaxLv ?? confOf(kind).MaxLv;
 const isOpen = ({ world }: Player, kind: number) => !confOf(kind).OpenDays || confOf(kind).OpenDays!.includes(weekday(world));
 
 /** The row of a floor: the last one that begins at it or below. */

@@ -124,6 +124,12 @@ test('from the floors that the client fights over one of the server to the first
   expect([game.sent(2537), game.sent(1316)]).toEqual([[{ lv: 800, kind: 5 }], [{ lv: 801, kind: 5 }]]);
 });
 
+test('behind the last floor of the main tower the hard ones begin', async () => {
+  const { game } = await towerAt(900);
+  await challenge(game);
+  expect([game.front, game.told]).toEqual(['TowerFightView', []]);
+});
+
 test('a floor of the main tower is won behind a sub-tower, whose floors stay', async () => {
   const { game, items } = await towerAt(12), model = TowerModel.ins();
   await challenge(game);
