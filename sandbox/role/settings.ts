@@ -1,3 +1,6 @@
+import { guildOf } from '../guild/guilds';
+import { OWN_SERVER, serverOf } from '../login/servers';
+import { rankOf } from '../pvp/arena/ladder';
 import { handlers } from '../rules';
 import { slice } from '../slice';
 import type { Player } from '../Player';
@@ -27,12 +30,18 @@ export const settings = slice('settings', () => ({
   effects: { isCloseAll: 0, isCloseQueen: 0, isCloseElf: 0, heroNos: [] },
 }));
 
-export const settingsOf = ({ state: { settings, renamed, lineup } }: Player) => ({
-  ...settings,
-  ...lineup,
-  changeNameNum: renamed.times,
-  changeSexNum: renamed.sexChanges,
-});
+export function settingsOf(player: Player) {
+  const { settings, renamed, lineup, arena } = player.state;
+  return {
+    ...settings,
+    ...lineup,
+    changeNameNum: renamed.times,
+    changeSexNum: renamed.sexChanges,
+    clubName: guildOf(player)?.name ?? '',
+    serverName: serverOf(OWN_SERVER).name,
+    arenaRank: rankOf(arena.points),
+  };
+}
 
 export default handlers({
   569: (player) => settingsOf(player),

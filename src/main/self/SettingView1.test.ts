@@ -41,6 +41,12 @@ test('another figure stands on the page as soon as it is chosen over it', async 
   expect(figure()).toContain('1004');
 });
 
+test('the page names the guild of its member, and his server', async () => {
+  const game = await play({}, { account: 'guild' });
+  await game.open('SettingMainWin');
+  expect([game.text('labGuild'), game.text('labServer')]).toEqual(['云起阁', '服务器: 云海']);
+});
+
 test('an empty name is refused, a long one is cut, and a forbidden word closes the window', async () => {
   const game = await play();
   await game.open('RenameShowTipsWin');
