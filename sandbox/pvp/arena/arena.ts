@@ -14,10 +14,9 @@ import { handlers } from '../../rules';
 import { ARENA, arenaFoe, attackOf, DEFENCE, defend, findRivals, powerOf, SEED, tellResult, toldOwn } from './fights';
 import { pointsAt, rankOf, toldWith } from './ladder';
 import { FREE, maySkip, readyBoxes, seasonOf, turn } from './season';
-import { boxInfo, matchOf } from './told';
+import { boxInfo, LISTED, matchOf } from './told';
 
 const DEFENCE_RED = 34601;
-const LISTED = 100;
 const SKIPS = 0;
 /** By then a client that has come back shows its screen again. */
 const BACK_MS = 3000;

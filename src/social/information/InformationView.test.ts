@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { FIRST_UID } from '../../../sandbox/people/Person';
-import { personOf } from '../../../sandbox/people/people';
+import { personOf, strongest } from '../../../sandbox/people/people';
+import { SEED } from '../../../sandbox/pvp/arena/fights';
+import { LISTED } from '../../../sandbox/pvp/arena/told';
 import { type Game, play } from '../../../tests/kit/play';
 import { isAtHome } from '../../../tests/kit/tapAll';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -69,7 +71,7 @@ test('a late answer for somebody else changes nothing; in an arena his points st
   const view = await game.open('InformationView', { currentState: 'arena' }, OTHER, 3);
   InformationModel.ins().setMainUiInfo({ ...InformationModel.ins().mainUiInfo!, Uid: OTHER + 1, Name: '别人' });
   expect([game.text('labName'), view.uid, game.shows('btnFriend')]).toEqual([personOf(OTHER).name, OTHER, false]);
-  expect(game.text('labGuild')).toBe(`竞技积分： ${1000 + 10 * personOf(OTHER).grade}`);
+  expect(game.text('labGuild')).toBe(`竞技积分： ${1000 + 2 * personOf(OTHER).grade}`);
 });
 
 test('a player is reported once a day', async () => {
@@ -98,4 +100,10 @@ test('a head in a ranking opens it', async () => {
   game.row('list', 1).tap('comHead');
   await game.settle();
   expect([game.front, game.text('labName')]).toEqual(['InformationView', InformationModel.ins().mainUiInfo!.Name]);
+});
+
+test('of whoever stands in the ranking of the arena his page tells the place', async () => {
+  const game = await play(), [, , third] = strongest(LISTED, SEED);
+  await look(game, third!.uid);
+  expect(game.text('labRank')).toBe('竞技排名： 3');
 });
