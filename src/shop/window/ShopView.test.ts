@@ -129,6 +129,24 @@ test('a refresh that would lose a rare good asks first; the free one comes befor
   expect(numbers['RealYuanBao']).toBe(5000);
 });
 
+test('a refresh costs what it says, also after a look into another shop', async () => {
+  const game = await start(), { numbers } = game.world.state.role;
+  Object.assign(shelvesOf(game.world.player, DAILY), { free: 1, refreshed: 1 });
+  await game.open('ShopView', DAILY);
+  await game.open('OreShopView', 1021);
+  Vclose('OreShopView');
+  await game.settle();
+  game.tap('btnRefresh');
+  await game.settle();
+  // Something rare would go.
+  Vmgr.getView('ConfirmWin')!.btns[1]!.raise('tap');
+  await game.settle();
+  expect(game.text()).toContain('是否花费40进行刷新');
+  Vmgr.getView('ConfirmBuyUseMonWin')!.btns[1]!.raise('tap');
+  await game.settle();
+  expect(numbers['RealYuanBao']).toBe(4960);
+});
+
 test('when its time has come the shop asks once, and is filled again', async () => {
   const game = await start();
   await game.open('ShopView', DAILY);

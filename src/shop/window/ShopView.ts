@@ -145,6 +145,15 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     }, this);
   }
 
+  /** Other shops that were open over it have left their page in the model. */
+  override broughtBack(): void {
+    if (this._shopNo && !this.isCurrent && Vmgr.isTop(this)) this.askAgain();
+  }
+
+  private get isCurrent(): boolean {
+    return ShopModel.ins().shopInfo?.shop_no === this._shopNo;
+  }
+
   override close(): void {
     super.close();
     ShopModel.ins().hadShowTab = {};
@@ -352,7 +361,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
 
   /** Who would lose a rare good is asked first. */
   private onRefresh() {
-    if (!this._shopNo) return;
+    if (!this.isCurrent) return;
     const question = questionBefore(this._shopNo, this.ui.list.rows.items.flatMap(({ list }) => list));
     if (question) ConfirmWin.showTips(question, () => this.confirmCost());
     else this.confirmCost();
