@@ -48,14 +48,13 @@ export class AppointFightInfoView extends BaseTabPane<typeof skin> {
   static override skin: object = skin;
 
   protected override built(): void {
-    const { listWays, scroll } = this.ui;
-    listWays.rows.replaceAll(ways);
-    scroll.empty = `${Lang.APPOINT_FIGHT_TIPS13}\n发起约战，请一位玩家来比一场`;
+    this.ui.scroll.empty = `${Lang.APPOINT_FIGHT_TIPS13}\n发起约战，请一位玩家来比一场`;
   }
 
   override onAdded(): void {
     const { listWays, btnAttack, btnGuard, boxSkip } = this.ui, model = AppointFightModel.ins(), ctrl = AppointFightCtrl.ins();
     const showSkip = () => (boxSkip.selected = model.getArraySkipState(Side.GUARD));
+    listWays.rows.replaceAll(ways);
     this.addTouchList(listWays, ({ item }: RowTap<Way>) => {
       listWays.selectedIndex = -1;
       if (item.window !== SEND || model.checkIsCanInvite(true)) Vopen(item.window);

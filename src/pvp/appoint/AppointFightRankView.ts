@@ -30,13 +30,10 @@ const skin = {
 export class AppointFightRankView extends BaseTabPane<typeof skin> {
   static override skin: object = skin;
 
-  protected override built(): void {
-    this.ui.tabs.rows.replaceAll(Lang.APPOINT_FIGHT_RANK.map((title) => ({ title })));
-  }
-
   override onAdded(): void {
     const { tabs, own } = this.ui, model = AppointFightModel.ins(), ask = (index: number) => AppointFightCtrl.ins().sendGetRank(index + 1);
     own.isOwn = true;
+    tabs.rows.replaceAll(Lang.APPOINT_FIGHT_RANK.map((title) => ({ title })));
     tabs.selectedIndex = 0;
     this.addTouchList(tabs, ({ index }: RowTap<unknown>) => ask(index));
     this.observe(model.hallInfoFinish, (type?: number) => type === Hall.HALL && ask(tabs.selectedIndex));

@@ -41,19 +41,20 @@ export class PfOrderPane extends OrderPane {
   }
 
   protected override built(): void {
-    const { tabs, banner, imgOrder, btnBuy } = this.own, { ComRewardRed, HighRewardRed, TaskRed, OrderName } = LuxuryGiftHelp.getBaseCfg();
-    const reds = [[ComRewardRed, HighRewardRed], [TaskRed]];
+    const { banner, imgOrder, btnBuy } = this.own;
     banner.source = 'ui2/welfare/platform_order.jpg';
-    banner.title = `${OrderName}${Lang.ZHANLINGSTRING}`;
+    banner.title = `${LuxuryGiftHelp.getBaseCfg().OrderName}${Lang.ZHANLINGSTRING}`;
     this.own.labDesc.text = Lang.LUXURY_ORDER_DESC;
     imgOrder.source = 'icon/item/9068.png';
     btnBuy.label = Lang.REWARDORDERLABEL3;
-    tabs.rows.replaceAll(Lang.LUXURY_ORDER_TAB.map((title, i) => ({ title, redArr: reds[i] })));
   }
 
   override onAdded(): void {
     super.onAdded();
-    const { tabs, btnBuy, btnBuyLv, btnGo, grpTask } = this.own, { BuyLeftDay, BuyGradeRed } = LuxuryGiftHelp.getBaseCfg();
+    const { tabs, btnBuy, btnBuyLv, btnGo, grpTask } = this.own;
+    const { BuyLeftDay, BuyGradeRed, ComRewardRed, HighRewardRed, TaskRed } = LuxuryGiftHelp.getBaseCfg();
+    const reds = [[ComRewardRed, HighRewardRed], [TaskRed]];
+    tabs.rows.replaceAll(Lang.LUXURY_ORDER_TAB.map((title, i) => ({ title, redArr: reds[i] })));
     this.sellsLevelsAt = BuyLeftDay * DAY;
     this.tab = -1;
     this.hasStood = false;

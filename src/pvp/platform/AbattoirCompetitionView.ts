@@ -35,8 +35,7 @@ export class AbattoirCompetitionView extends BaseTabPane<typeof skin> {
   private asked: Battlefield | undefined;
 
   protected override built(): void {
-    const { tabs, bar, btnCollection } = this.ui;
-    tabs.rows.replaceAll(Lang.ABATTOIR_TIP12.map((title) => ({ title })));
+    const { bar, btnCollection } = this.ui;
     btnCollection.label = Lang.ABATTOIR_COLLECTION;
     bar.setchooseGpHeight(SEEN);
     bar.setClickCallBackFun({
@@ -49,6 +48,7 @@ export class AbattoirCompetitionView extends BaseTabPane<typeof skin> {
   override onAdded(tab = 1): void {
     const { tabs, btnCollection } = this.ui;
     this.shown = -1;
+    tabs.rows.replaceAll(Lang.ABATTOIR_TIP12.map((title) => ({ title })));
     this.addTouchList(tabs, ({ index }: RowTap<unknown>) => this.turnTo(index));
     this.addTouchEvent(btnCollection, () => Vopen('AbattoirRecordCollectionView'));
     this.observe(AbattoirModel.ins().onCompetitionEvent, this.showFights);

@@ -38,13 +38,13 @@ export class AbattoirServerRankView extends BaseTabPane<typeof skin> {
   static override skin: object = skin;
 
   protected override built(): void {
-    const { tabs, top1, top2, top3 } = this.ui;
-    tabs.rows.replaceAll(Lang.ABATTOIR_TIP26.map((title, i) => ({ title, redNo: REDS[i] })));
+    const { top1, top2, top3 } = this.ui;
     [top1, top2, top3].forEach((one, i) => (one.rank = i + 1));
   }
 
   override onAdded(): void {
     const { tabs } = this.ui, model = AbattoirModel.ins();
+    tabs.rows.replaceAll(Lang.ABATTOIR_TIP26.map((title, i) => ({ title, redNo: REDS[i] })));
     this.observe(model.onGetRank, this.showRanks);
     this.observe(model.onLike, this.showLeft);
     this.addTouchList(tabs, ({ index }: RowTap<unknown>) => index !== model.rankSelIdx && this.load(index));

@@ -6,8 +6,8 @@ export const goals: Readonly<Record<number, number>> = { 1: 9, 2: 12 };
 
 /** Chooses how far a hero is lifted. */
 export class HeroOneKeyRareTopBtn extends InkTabs {
-  constructor() {
-    super();
+  protected override enteredStage(): void {
+    super.enteredStage();
     this.items = Object.values(goals).map((rare) => `直升${HeroConfigsHelper.getRareName(rare)}`).join('|');
   }
 
