@@ -31,6 +31,16 @@ async function tapPoint(game: Game, point: number) {
 const lit = (game: Game, ...points: number[]) => points.map((point) => game.part('mapCom').links.get(point).visible);
 const soul = (game: Game) => game.world.state.role.numbers.SoulPower;
 
+test('the points of the map can be tapped also by who comes back to it', async () => {
+  const game = await begin(100);
+  for (const tab of [SpiritTab.HATCH, SpiritTab.PULSE]) {
+    game.row('tabs', tab).tap();
+    await game.settle();
+  }
+  await tapPoint(game, 1004);
+  expect(game.front).toBe('SoulSpulseActiveView');
+});
+
 test('a far point lights with all on the way to it, one after the other; the reset gives everything back', async () => {
   const game = await begin(100), { player } = game.world;
   const power = () => strengthOf(player, player.state.heroes.list[0]!).score, before = power();

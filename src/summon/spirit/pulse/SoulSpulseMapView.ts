@@ -70,6 +70,8 @@ export class SoulSpulseMapView extends BaseView<typeof skin> {
     this.centre?.release();
     this.centre = null;
     this.dark = [];
+    // Its points hear no taps any more: the next visit makes others.
+    this.map = 0;
   }
 
   private lightNext() {
