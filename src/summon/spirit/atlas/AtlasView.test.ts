@@ -67,3 +67,15 @@ test('a creature that the player never had tells him so; a fetter wants all its 
   expect([SpiritModel.ins().actAttr['MaxHp'], game.row('list', 4).text('labName')]).toEqual([health + 500, '云团子']);
   expect(game.row('list', 4).shows('grpStar')).toBe(true);
 });
+
+test('who comes back to the atlas sees what its tab says', async () => {
+  const game = await play(state);
+  await game.open('SpiritMainView', SpiritTab.ATLAS);
+  game.row('pages', 1).tap();
+  await game.settle();
+  for (const tab of [SpiritTab.HATCH, SpiritTab.ATLAS]) {
+    game.row('tabs', tab).tap();
+    await game.settle();
+  }
+  expect([game.part('pages').selectedIndex, game.shows('scrCards')]).toEqual([0, true]);
+});

@@ -40,6 +40,7 @@ export class AtlasView extends BaseTabPane<typeof skin> {
   override onAdded(): void {
     const { pages, list } = this.ui, model = SpiritModel.ins(), ctrl = SpiritCtrl.ins();
     pages.rows.replaceAll([{ title: '灵宠图鉴', redNo: 25701 }, { title: '灵宠羁绊', redNo: 25702 }]);
+    this.state = '';
     this.addEUIEvent(pages, 'selected', () => (this.state = pages.selectedIndex ? 'fetters' : ''));
     this.addTouchList(list, ({ item }) => Vopen('AtlasActiveView', item));
     this.observe(model.postAtlasUI, this.showCards);
