@@ -27,7 +27,6 @@ export class BadgeItemListView extends BaseTabPane<typeof BadgeItemListSkin> {
   readonly bg1height = 539;
   private type = 0;
   private isLong = false;
-  private isChosen = false;
 
   override onAdded(): void {
     const { list, tab, sc, selectBar, grpScene } = this.ui, model = BadgeModel.ins();
@@ -38,8 +37,7 @@ export class BadgeItemListView extends BaseTabPane<typeof BadgeItemListSkin> {
     selectBar.setData(Lang.BADGE_TYPE_TAB_NAME.map((lab) => ({ lab })));
     selectBar.selectIndex(0);
     tab.rows.replaceAll(model.rareArr);
-    if (!this.isChosen) tab.selectedIndex = this.bestTab();
-    this.isChosen = true;
+    tab.selectedIndex = this.bestTab();
     this.toTop();
     this.addEUIEvent(sc, 'scroll', () => (grpScene.y = -sc.scrollY));
     this.addEUIEvent(tab, 'selected', this.onSelItem);

@@ -61,6 +61,13 @@ test('a badge that has woken and can have a star more at once says so', async ()
   expect([game.text('btnDo'), game.redDot('btnDo')]).toEqual(['升 星', true]);
 });
 
+test('the page opens at the best badges also for who comes back to it', async () => {
+  const game = await hall({ [DRAGON]: { grade: 1, star: 1 } }), first = names(game);
+  await page(game, 1);
+  await page(game, 0);
+  expect([first[0], names(game)]).toEqual(['金龙 1级', first]);
+});
+
 test('a hidden badge is seen by who has it; a tap on a missing one leads to its fragments', async () => {
   const game = await hall({ [PHOENIX]: { grade: 3, star: 2 }, [LION]: { grade: 1, star: 1 } });
   expect(names(game)).toEqual(['金龙 0级', '云鲸 0级', '炎凤 3级']);
