@@ -73,6 +73,17 @@ test('whoever comes from another server is not looked for in vain among those of
   await game.settle();
   await game.open('FriendView');
   expect(game.text('list')).toContain(far.name);
+  game.row('tabs', 2).tap();
+  game.row('tabsServer', 0).tap();
+  await game.settle();
+  const other = some(30, 6).find(({ serverId }) => serverId !== 1);
+  game.part('boxWord').text = `${other!.uid}`;
+  game.tap('btnSearch');
+  await game.settle();
+  expect(game.text('list')).toContain(other!.name);
+  game.row('tabsServer', 0).tap();
+  await game.settle();
+  expect(game.text('list')).toBe('');
 });
 
 test('who comes onto the blacklist is no friend any more, and can be taken off again', async () => {

@@ -44,14 +44,22 @@ const skin = {
 export class FriendView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
+  /** The player has turned to a server himself: he stays there, even if it has nobody. */
+  private isChosen = false;
 
   override initUI(): void {
     super.initUI();
     const { tabs, tabsServer, btnSearch, boxWord, btnRefuse, btnAgree } = this.ui, ctrl = FriendCtrl.ins();
     tabs.rows.replaceAll(['好友', { title: '申请', redNo: REQUESTS_RED }, '搜索', '黑名单']);
     this.addEUIEvent(tabs, 'selected', () => this.showTab());
-    this.addEUIEvent(tabsServer, 'selected', () => this.showList());
-    this.addTouchEvent(btnSearch, () => ctrl.search(boxWord.text));
+    this.addEUIEvent(tabsServer, 'selected', () => {
+      this.isChosen = true;
+      this.showList();
+    });
+    this.addTouchEvent(btnSearch, () => {
+      this.isChosen = false;
+      ctrl.search(boxWord.text);
+    });
     this.addTouchEvent(btnRefuse, () => ctrl.answerApply(false));
     this.addTouchEvent(btnAgree, () => ctrl.answerApply(true));
     const news = FriendModel.ins().on('FRIEND_INFO_MAIN_UI_BACK', 'FRIEND_BLACKLIST_BACK', 'FRIEND_APPLY_UPDATE', 'FRIEND_FIND_UPDATE');
@@ -85,9 +93,7 @@ export class FriendView extends BaseWin<typeof skin> {
     scroll.empty = Lang.FRIEND_EMPTY[tab]!;
     list.rows.replaceAll([]);
     list.rowClass = ROWS[tab]!;
-    // Nobody reads that there is none while one waits on the other side.
-    const there = this.ui.tabsServer.selectedIndex, other = 1 - there;
-    if (!this.listOf(there).length && this.listOf(other).length) this.ui.tabsServer.selectedIndex = other;
+    this.isChosen = false;
     this.showList();
   }
 
@@ -101,6 +107,9 @@ export class FriendView extends BaseWin<typeof skin> {
 
   private showList() {
     const { tabsServer, list, labCount, btnRefuse, btnAgree } = this.ui, model = FriendModel.ins(), { applyList } = model;
+    // Nobody reads that there is none while one waits on the other side.
+    const there = tabsServer.selectedIndex, other = 1 - there;
+    if (!this.isChosen && !this.listOf(there).length && this.listOf(other).length) tabsServer.selectedIndex = other;
     list.rows.replaceAll(this.listOf(tabsServer.selectedIndex));
     labCount.text = StringUtils.format(Lang.FRIEND_COUNT, model.friendList.length, MOST);
     btnRefuse.enabled = btnAgree.enabled = applyList.length > 0;
