@@ -71,13 +71,13 @@ test('the first advanced draw brings one of the heroes that it shows, whom the p
   expect([draw(13, 1), draw(13, 1)].map(({ heroList }) => heroList[0].heroNo)).toEqual([NYMPH, STEERSMAN]);
 });
 
-test('where the player wants it, drawn heroes up to the rare rank go by themselves, epic ones stay', async () => {
+test('where the player wants it, drawn heroes up to the rare rank go by themselves, but for five rare ones of a camp', async () => {
   const { draw, owns } = await begin({ AutoDisband: 1, RealYuanBao: 0, FriendShip: 99 });
   const next = vi.spyOn(random, 'next');
-  const left = [0, 0.9, 0.9999].map((chance) => {
+  const left = [0, 0.9, 0.9, 0.9, 0.9, 0.9, 0.9, 0.9999].map((chance) => {
     next.mockReturnValue(chance);
     const { heroList: [hero], rinfo } = draw(12, 1);
     return [hero.rare, rinfo.length, owns()[1]];
   });
-  expect(left).toEqual([[1, 2, 5], [2, 2, 5], [4, 0, 6]]);
+  expect(left).toEqual([[1, 2, 5], ...[6, 7, 8, 9, 10].map((count) => [2, 0, count]), [2, 2, 10], [4, 0, 11]]);
 });

@@ -46,6 +46,9 @@ const A_DAY = 200;
 const FREE_AGAIN = 180;
 const LATER = 4;
 const ON = 1;
+const COMMON = 1;
+/** So many rare heroes of a camp stay, as where the player lets them go himself: others rise by them. */
+const KEPT = 5;
 const POINTS: Readonly<Record<number, number>> = { [BASIC]: 10, [FRIENDSHIP]: 5, [ADVANCED]: 20 };
 
 const begin = (points = 0): Tavern => ({
@@ -119,6 +122,13 @@ function promised({ state: { tavern, heroes } }: Player, id: number) {
   return tables.CardPoolRaritynumData[RarityNum]!.find(({ HeroNo }) => HeroNo === no);
 }
 
+/** Does he go by himself where the player wants that? */
+function isSpare({ state: { heroes } }: Player, { HeroNo, HeroRare }: ReturnType<typeof drawHero>): boolean {
+  const campOf = (no: number) => tables.HeroData[no]!.Camp;
+  const alike = heroes.list.filter((one) => one.Rare === HeroRare && campOf(one.HeroNo) === campOf(HeroNo));
+  return HeroRare === COMMON || (HeroRare <= tables.HeroCfgData.DisbandLimitRare && alike.length >= KEPT);
+}
+
 function draw(player: Player, id: number, num: number): sent.hero.S2c_hero_lottery {
   const { tavern, heroes } = player.state, drawn = drawnToday(player);
   if (num !== 1 && num !== TEN) refuse(213);
@@ -130,10 +140,11 @@ function draw(player: Player, id: number, num: number): sent.hero.S2c_hero_lotte
   const had = new Set([...tavern.known, ...heroes.list.map(({ HeroNo }) => HeroNo)]);
   const newHeroList = [...new Set(found.map(({ HeroNo }) => HeroNo))].filter((no) => !had.has(no));
   const dismisses = numberOf(player, 'AutoDisband') === ON;
-  const goes = ({ HeroRare }: (typeof found)[number]) => dismisses && HeroRare <= tables.HeroCfgData.DisbandLimitRare;
-  const gone = found.filter(goes);
-  const refunds = gone.flatMap(({ HeroRare }) => drawReward(tables.HeroDisband[HeroRare]!.GiveRewardNo));
-  for (const one of found) if (!goes(one)) giveHero(player, one.HeroNo);
+  const refunds = found.flatMap((one) => {
+    if (dismisses && isSpare(player, one)) return drawReward(tables.HeroDisband[one.HeroRare]!.GiveRewardNo);
+    giveHero(player, one.HeroNo);
+    return [];
+  });
   drawn[id] = (drawn[id] ?? 0) + num;
   tavern.known = [...new Set([...tavern.known, ...newHeroList])];
   tavern.points += (POINTS[id] ?? 0) * num;
