@@ -108,6 +108,14 @@ test('nothing else takes a touch, and the finger comes and goes with its window'
   expect([now(), !!finger()]).toEqual([[1001, 20002], true]);
 });
 
+test('a lesson about a far place of the city scrolls no further than the city goes', async () => {
+  const game = await learns([2101], { ...won(8), role: { numbers: { Grade: 10 } } });
+  await game.pass(500);
+  await game.pass(3000);
+  const { scrollX, view, width } = Vmgr.getView('AirShipView')!.ui.allScroller;
+  expect([!!finger(), scrollX]).toEqual([true, view!.contentWidth - width]);
+});
+
 test('who watches a battle is not led away from it: what has opened meanwhile is shown afterwards', async () => {
   const game = await learns([1601, 2101], { ...won(6), role: { numbers: { Grade: 8 } } });
   await game.open('BattleView');

@@ -1,5 +1,5 @@
 import type { GuideStepData } from '../../../build/types/tables';
-import { List, Scroller, stage, Visual } from '../../engine';
+import { clamp, List, Scroller, stage, Visual } from '../../engine';
 import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
@@ -35,12 +35,13 @@ export function isWithinReach(part: Visual): boolean {
 /** What cannot be seen whole is scrolled to the middle, where nothing lies over it. */
 export function bringIntoSight(part: Visual): void {
   for (let holder = part.parent; holder; holder = holder.parent) {
-    if (!(holder instanceof Scroller)) continue;
+    if (!(holder instanceof Scroller) || !holder.view) continue;
+    const { width, height, view } = holder;
     const from = part.toStage(0, 0), to = part.toStage(part.width, part.height);
     holder.fromStage(from.x, from.y, from);
     holder.fromStage(to.x, to.y, to);
-    holder.scrollX += beyond(from.x, to.x, holder.width);
-    holder.scrollY += beyond(from.y, to.y, holder.height);
+    holder.scrollX = clamp(holder.scrollX + beyond(from.x, to.x, width), 0, Math.max(0, view.contentWidth - width));
+    holder.scrollY = clamp(holder.scrollY + beyond(from.y, to.y, height), 0, Math.max(0, view.contentHeight - height));
   }
 }
 
