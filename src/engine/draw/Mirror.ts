@@ -17,6 +17,8 @@ import { GREY, joined } from './tones';
 const radians = Math.PI / 180;
 /** PixiJS's sign that neither a node nor any above it is hidden. */
 const SEEN = 7;
+/** Nothing is seen of it. With a plain 0, PixiJS would leave a frozen group on the screen as it was. */
+const UNSEEN = 1e-6;
 
 /** Tells whether a mask looks as it did. */
 function lookOf(mask: Visual): string {
@@ -157,7 +159,7 @@ export class Mirror {
 
   private look(visual: Visual, node: Node) {
     node.visible = visual.visible;
-    node.alpha = visual instanceof Picture ? visual.alpha * visual.$clear : visual.alpha;
+    node.alpha = (visual instanceof Picture ? visual.alpha * visual.$clear : visual.alpha) || UNSEEN;
     if (visual.frozen !== node.isCachedAsTexture) {
       node.cacheAsTexture(visual.frozen ? { resolution: texts().density, antialias: false } : false);
     }

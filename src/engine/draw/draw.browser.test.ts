@@ -89,7 +89,8 @@ test('what moves, hides, changes places or parents is drawn so', async () => {
     'ff00ff',
   ]);
   expect(await look('right.frozen = true')).toEqual(['ff00ff', none, 'ff00ff']);
-  expect(await look('left.x = 100')).toEqual([none, 'ff00ff', none]);
+  expect(await look('right.alpha = 0')).toEqual([none, none, none]);
+  expect(await look('right.alpha = 1; left.x = 100')).toEqual([none, 'ff00ff', none]);
   expect(await look('left.x = 0')).toEqual(['ff00ff', none, 'ff00ff']);
   expect(await look('right.greyed = true')).toEqual(['4c4c4c', none, '4c4c4c']);
   expect(await look('right.greyed = false; red.visible = false; left.matrices = null')).toEqual(['00ff00', none, none]);
