@@ -1,8 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { drawSetup } from '../../../sandbox/battle/draw';
 import { setRedTip } from '../../../sandbox/main/redTips';
 import { type Game, play } from '../../../tests/kit/play';
 import { Lang } from '../../framework/config/Lang';
+import { viewCode } from '../../framework/view/ViewCode';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { SecondFightView } from '../../gallery/pages/SecondFightView';
 import { Lock } from './lock';
 import type { MainBottomNavBar } from './MainBottomNavBar';
 
@@ -27,6 +30,14 @@ test('every tab leads to its window; none holds the player', async () => {
     ['btnAdVebture', 'ArenaView'], ['btnGuild', 'GuildListView'], ['btnAirShip', 'AirShipView'],
   ] as const;
   for (const [button, window] of there) expect(await go(button)).toEqual([window, button]);
+});
+
+test('where the campaign cannot be had, the player stays in his battle', async () => {
+  await viewCode.load('FightView');
+  const { start, display, heroes } = drawSetup(7, { fightType: 2 }), battle = await game.open(SecondFightView, start, display, heroes);
+  const open = vi.spyOn(Vmgr, 'openNamed').mockResolvedValueOnce(undefined);
+  expect([await go('btnCampaign'), open.mock.lastCall, battle.isSeen]).toEqual([['SecondFightView', ''], ['BattleView'], true]);
+  expect([await go('btnCampaign'), battle.isSeen]).toEqual([['BattleView', 'btnCampaign'], false]);
 });
 
 test('a story does not let the player go elsewhere', async () => {

@@ -142,7 +142,8 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
     const index = this.navGroup.value;
     if (index === undefined) return;
     if (index === CAMPAIGN) {
-      call('FightModel.cutOutFight');
+      // Without one, the battle in front stays until the campaign is there.
+      if (call('FightCtrl.getFightViewByType', 1)) call('FightModel.cutOutFight');
       if (call('FightCtrl.returnFightView', 1)) return;
       this.charge();
     }
