@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { onSetback } from '../../framework/net/setback';
 import { SECOND } from '../../framework/util/milliseconds';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
+import { StageUtils } from '../../framework/view/StageUtils';
 import { arrivalCount, curtains, isBattleComing } from './awaitBattle';
 import { CurtainSkin } from './CurtainSkin';
 
@@ -90,7 +91,9 @@ export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
 
   /** Its halves come together, or part. */
   protected move(isShut: boolean, ms: number): void {
-    const { upper, lower, gpMark } = this.ui, away = isShut ? 0 : stage.height / 2, from = stage.height / 2 - away;
+    // Behind a notch it is seen too.
+    const far = stage.height - StageUtils.uiRoot.height / 2;
+    const { upper, lower, gpMark } = this.ui, away = isShut ? 0 : far, from = far - away;
     for (const part of [upper, lower, gpMark]) Tween.stop(part);
     Tween.of(upper).set({ offsetY: -from }).to({ offsetY: -away }, ms, 'sineInOut');
     Tween.of(lower).set({ offsetY: from }).to({ offsetY: away }, ms, 'sineInOut');
