@@ -53,15 +53,21 @@ export class LegionBossArrayView extends ArrayQueueView {
 
   // Their power
 
+  private get ids(): number[] {
+    const assist = this.getAssistId();
+    return [...this._curArray.map(({ id }) => id), ...(assist ? [assist] : [])];
+  }
+
   override refreshHeroFP(): void {
-    const assist = this.getAssistId(), ids = [...this._curArray.map(({ id }) => id), ...(assist ? [assist] : [])];
+    const { ids } = this;
     if (ids.length) call('LegionBossCtrl.sendGetHeroPower', ids);
     else this.power = 0;
     super.refreshHeroFP();
   }
 
   updatePower({ all_score = 0 }: { all_score?: number } = {}): void {
-    this.power = all_score;
+    // Nobody may be left when the answer comes.
+    this.power = this.ids.length ? all_score : 0;
     super.refreshHeroFP();
   }
 

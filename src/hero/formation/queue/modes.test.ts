@@ -81,6 +81,8 @@ test('the legion lifts its heroes, and the server says how strong the team is', 
   const ranks = [1, 3].map((id) => view._heroList.find(({ Id }) => Id === id)!).map(({ Grade, Rare }) => [Grade, Rare]);
   expect([ranks, view._displayData.fpA, game.shows('grpTeams')]).toEqual([[[200, 9], [50, 4]], 140_000, false]);
   for (const id of [1, 3]) tapHero(id);
+  // The answer about the last one comes when he is off.
+  view.updatePower({ all_score: 70_000 });
   game.tap('fight');
   await game.pass(600);
   expect([game.told, view._displayData.fpA]).toEqual([['最少上阵一个英雄'], 0]);
