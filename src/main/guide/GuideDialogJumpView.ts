@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { across, onPaper } from '../../ui/kit/look';
+import { GuideConfigsHelp } from './GuideConfigsHelp';
 import { GuideCtrl } from './GuideCtrl';
 import { GuideModel } from './GuideModel';
 
@@ -28,9 +29,11 @@ export class GuideDialogJumpView extends BaseWin<typeof skin> {
   }
 
   private jump() {
-    const ctrl = GuideCtrl.ins(), model = GuideModel.ins();
-    for (const group of [...model.list]) ctrl.guidelineFinish(group);
-    model.finish();
+    const ctrl = GuideCtrl.ins(), { unForceConfList: hints } = GuideConfigsHelp.commonCnf;
+    // Also those that would come with later functions.
+    const lessons = Object.keys(GuideConfigsHelp.getGroupCnfsMap()).map(Number).filter((group) => !hints.includes(group));
+    for (const group of lessons) ctrl.guidelineFinish(group);
+    GuideModel.ins().finish();
     this.closeSelf();
   }
 }

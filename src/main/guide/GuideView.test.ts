@@ -222,8 +222,8 @@ test('a lesson whose function is closed ends unseen, and is reported once', asyn
   expect([now(), finger(), game.sent(516)]).toEqual([[undefined, undefined], undefined, [{ id: 2101 }]]);
 });
 
-test('the server offers to leave out everything', async () => {
-  const game = await learns([1001, 1051]);
+test('the server offers to leave out everything, also what would be learnt later', async () => {
+  const game = await learns([1001, 1051, 2901]);
   game.world.player.push(2664, {});
   await game.settle();
   game.tap('btnJump');
