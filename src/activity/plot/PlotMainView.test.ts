@@ -88,6 +88,16 @@ test('the last pass of a chapter fills its ring, its reward comes once, and the 
   expect([tale.taken, PlotHelp.getPlotMainInfo(136)!.curr_reward_chap_no]).toEqual([[1, 2], 3]);
 });
 
+test('who still chooses his heroes when the event ends does not fight for it any more', async () => {
+  const game = await storyAt({ won: 7 });
+  new Seen(panel()['map'].front!).tap('grpItem');
+  await game.pass(1500);
+  await game.order('event end');
+  game.tap('fight');
+  await game.pass(3000);
+  expect([game.front, game.told]).toEqual(['AirShipView', ['活动已结束']]);
+});
+
 test('the chat goes on where it was left, takes one answer, and takes its button away at the end', async () => {
   const game = await storyAt({ won: 5 }), tale = game.world.state.plot.tales[136]!;
   const open = () => game.open('HeroAcousticWin', 1, 1361, 136, 1023);
