@@ -186,6 +186,14 @@ test('a challenge that is refused gives the line-up back at once, and costs noth
   expect([game.front, game.world.state.cloudTop.used]).toEqual(['CloudTopArrayView', 0]);
 });
 
+test('with the season ends the choice of heroes for a challenge', async () => {
+  const game = await clouds(21, ALL_WEAK);
+  climber(game, 12).ui.btnChallenge.raise('tap');
+  await game.settle();
+  await game.order('phase platforms rest');
+  expect(game.front).toBe('CloudTopMainView');
+});
+
 test('who leaves behind a challenge fights anew when he comes back to the same place', async () => {
   const game = await clouds(5), { cloudTop: own } = game.world.state;
   own.last = { rank: 4, result: { fid: 'old', result: 0, rank_bone: 0, o_rank: 5, n_rank: 5 } };
