@@ -18,7 +18,7 @@ import { slice } from '../../slice';
 import { sendLetter } from '../../social/mail';
 import { pointsAt, rankOf, START } from '../arena/ladder';
 import { Stage, stageOf } from './days';
-import { type Match, matchOf, reorder, seek, seekAgain } from './match';
+import { type Match, matchOf, READY, reorder, seek, seekAgain } from './match';
 import * as members from './members';
 import { chosenOf, faceOf, formationFor, lineupFor, powerOf, TEAM } from './told';
 
@@ -188,9 +188,15 @@ function ended(player: Player) {
   };
 }
 
+/** No match is found that would begin when their day is over. */
+function checkTime({ world }: Player) {
+  const { stat, endTime } = stageOf(world);
+  if (stat !== Stage.MATCHES || world.now + READY >= endTime) refuse(4920);
+}
+
 function checkMayMatch(player: Player) {
   const { memberMatch, team } = turn(player);
-  if (stageOf(player.world).stat !== Stage.MATCHES) refuse(4920);
+  checkTime(player);
   if (team.leader && !memberMatch) refuse(4922);
   if (!chosenOf(player).owarlist.length) refuse(4929);
 }
@@ -230,6 +236,7 @@ export default handlers({
   /** Whoever asks again, after a lost line or out of impatience, gets the same match. */
   4872(player, { again }) {
     const match = matchOf(player, TEAM), end = ended(player);
+    if (match && again) checkTime(player);
     if (match) return toldMatch(player, again ? seekAgain(player, match, end) : match);
     if (again) refuse(4934);
     checkMayMatch(player);

@@ -14,7 +14,7 @@ const BOUTS = 3;
 const NEEDED = 2;
 const AGAIN = 3;
 /** From the moment when opponents are found, in seconds. */
-const READY = 15;
+export const READY = 15;
 /** The clients send their order when the time is up; it may take so long. */
 const LATE = 1000;
 

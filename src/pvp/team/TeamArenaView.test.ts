@@ -181,6 +181,14 @@ test('a day of matches ends with the next morning; who forms a team on Tuesday w
   expect(left).toEqual([expect.stringMatching(/^比赛剩余：16小时/), expect.stringMatching(/^距比赛开始：1天23小时/)]);
 });
 
+test('nobody finds a match that would begin after the day of matches, and none is lost', async () => {
+  const game = await enter({ free: 5 }), { now } = game.world.world;
+  game.world.world.turnOn(TeamArenaModel.ins().maViInfo!.endTime - now - 10);
+  game.tap('btnFight');
+  await game.settle();
+  expect([game.told, game.front, game.world.state.teamArena.free]).toEqual([['现在不是比赛期'], 'TeamArenaView', 5]);
+});
+
 test('only the leader says who begins matches', async () => {
   const game = await enter({ memberMatch: false, team: { ...alone, others: [friend.uid], leader: friend.uid } });
   game.tap('btnMember');
