@@ -79,6 +79,11 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     return !short && !cost.stones;
   }
 
+  /** The same for the hero that is shown. */
+  get canPay(): boolean {
+    return !!this.hero && this.getUpGradeNeed(this.hero);
+  }
+
   /** The window of a break comes first. */
   protected get mayPress(): boolean {
     return HeroModel.ins().isCanUpgrade;

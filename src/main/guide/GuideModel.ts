@@ -1,5 +1,6 @@
 import type { guideline } from '../../../build/types/messages';
 import type { GuideGroupData, GuideStepData } from '../../../build/types/tables';
+import type { HeroGradePane } from '../../hero/state/HeroGradePane';
 import { frames } from '../../engine';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { call, feature } from '../../framework/event/features';
@@ -18,7 +19,7 @@ import type { WindowName } from '../../framework/view/windows';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import { GuideConfigsHelp } from './GuideConfigsHelp';
 import { GuideCtrl } from './GuideCtrl';
-import { BAR, Hint, isJump, Jump, limitShopGuideGroup, nextBattle1, TO_CITY, TO_GUARDIAN, TOUCHCAMP } from './guideSteps';
+import { BAR, Hint, isJump, Jump, limitShopGuideGroup, nextBattle1, TO_CITY, TO_GUARDIAN, TO_RISE, TOUCHCAMP } from './guideSteps';
 
 declare module '../../framework/util/AppVars' {
   interface LaunchData {
@@ -267,6 +268,9 @@ export class GuideModel extends BaseModel {
     const { stepConf, stepConfId = 0 } = this;
     // Nobody is led away from the battle that he watches.
     if (stepConf?.sence === BAR && Vmgr.getTop()?.openLevel === BATTLE) return this.wait();
+    // Who comes back may have spent all on new levels already.
+    const pane = stepConfId === TO_RISE ? Vmgr.getView('HeroFrameView')?.getCurPanel<HeroGradePane>() : undefined;
+    if (pane?.canPay === false) return GuideCtrl.ins().next();
     if (!this._stepCnf && isJump(stepConfId)) this.jump(stepConfId);
     else if (stepConf) this.point(stepConf);
     else this.dropGroup(currentId);

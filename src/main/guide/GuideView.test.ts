@@ -158,6 +158,11 @@ test('who comes back goes on at a step that makes sense, and learns nothing twic
   expect(game.sent(516)).toEqual([]);
 });
 
+test('who has spent all on new levels before he comes back is not told to pay for more', async () => {
+  const game = await learns([1101], { ...won(2), role: { numbers: { Cash: 0, HeroExp: 0 } } });
+  expect([await follow(game, 5), game.told]).toEqual([[20143, 20009, 20010, 20011, 20143], []]);
+});
+
 test('a lesson with a step that is not written lets the player go, and the next one comes', async () => {
   const said = vi.spyOn(console, 'error').mockImplementation(() => {});
   const game = await learns([1201, 2101]);

@@ -21,6 +21,9 @@ export const TOUCHCAMP = 20143;
 export const TO_GUARDIAN = 20052;
 export const TO_CITY = 20075;
 
+/** Lets a hero rise by a level. */
+export const TO_RISE = 20035;
+
 /** The step on the result of a level of the campaign, by the level. */
 export const nextBattle: Readonly<Record<number, number>> = {
   1010001: 20003, 1010002: 20008, 1010003: 20028, 1010004: 20032, 1010005: 20046, 1010006: 20051, 1010010: 20060,
