@@ -52,11 +52,11 @@ export default handlers({
     const { state, world } = player;
     if (!mayRename(player)) refuse(202);
     takeName(world, state.role.numbers.Uid!, name);
-    if (state.renamed.times > 1) pay(player, 'RealYuanBao', tables.ChangeNameData[2]!.YuanBao);
+    if (state.renamed.times) pay(player, 'RealYuanBao', tables.ChangeNameData[2]!.YuanBao);
     setText(player, 'Name', name);
     state.renamed.times++;
     state.renamed.at = world.now;
-    return { name, changeNameNum: state.renamed.times - 1 };
+    return { name, changeNameNum: state.renamed.times };
   },
 
   1785: (player, { sex }) => {

@@ -35,7 +35,8 @@ export function settingsOf(player: Player) {
   return {
     ...settings,
     ...lineup,
-    changeNameNum: renamed.times,
+    // His first name counts as well.
+    changeNameNum: renamed.times + 1,
     changeSexNum: renamed.sexChanges,
     clubName: guildOf(player)?.name ?? '',
     serverName: serverOf(OWN_SERVER).name,

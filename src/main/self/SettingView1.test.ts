@@ -13,7 +13,7 @@ import { RoleModel } from '../../role/RoleModel';
 
 test.each([
   ['the first costs nothing', 0, true, 500],
-  ['the third costs what the window says', 2, false, 200],
+  ['the second costs what the window says', 1, false, 200],
 ])('a new name: %s, and stands everywhere', async (_, times, isFree, left) => {
   const game = await play({ renamed: { times }, role: { numbers: { RealYuanBao: 500 } } });
   await game.open('SettingMainWin');
