@@ -38,7 +38,7 @@ const LENT = 300;
 const all = (table: object) => Object.keys(table).map(Number);
 
 export const looks = slice('looks', () => ({ headFrames: [1], bubbles: [1], titles: [], decoration: 1 }), {
-  rich: () => ({ headFrames: [1, 2, 3], bubbles: [1, 3, 5], titles: [1, 2], decoration: 1 }),
+  rich: () => ({ headFrames: [1, 2, 3], bubbles: [1], titles: [1, 2], decoration: 1 }),
   gods: () => ({
     headFrames: all(tables.HeadFrameData), bubbles: all(tables.BubbleData), titles: all(tables.NameTitleListCnf), decoration: 1,
   }),
