@@ -5,6 +5,7 @@ import { addUp, drawReward, handOver, type Reward, showRewards } from '../bag/re
 import { spend } from '../bag/spend';
 import { tables } from '../data';
 import type { Player } from '../Player';
+import { placeOfHero } from '../pvp/monument/rankings';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
@@ -157,7 +158,7 @@ export default handlers({
   810: (player, { hero_id }) => {
     const hero = heroById(player, hero_id);
     tellNews(player);
-    return { hero_id, rank: 0, is_click: Number(isAwake(hero)), pos: player.state.ascension.seen[hero_id] ?? [] };
+    return { hero_id, rank: placeOfHero(player, hero), is_click: Number(isAwake(hero)), pos: player.state.ascension.seen[hero_id] ?? [] };
   },
 
   2432: (player, { hero_id, operate, pos = 0 }) => {

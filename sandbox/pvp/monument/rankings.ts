@@ -176,3 +176,9 @@ export function rankingFor(player: Player, id: number): { ranks: sent.role.Monum
   const RankNum = rankingOf(id).place?.(player) ?? 0;
   return { ranks: all, own: all.find(({ Uid }) => !!Uid && Uid === own.Uid) ?? { ...own, RankId: id, RankNum } };
 }
+
+/** The place of a hero among those of his camp. Only the best one of each player has one. */
+export function placeOfHero(player: Player, { Id, HeroNo }: sent.hero.HeroInfo): number {
+  const { HeroId, RankNum = 0 } = rankingFor(player, tables.HeroData[HeroNo]!.Camp).own;
+  return HeroId === Id ? RankNum : 0;
+}

@@ -31,7 +31,11 @@ export const HeroFrameSkin = {
   gpRank: {
     is: 'Group', midX: 0, top: 150, visible: false, parts: {
       imgRank: { is: 'Picture', midX: 0, midY: 0, width: 150, height: 44, source: 'kit/badge-gold' },
-      labRank: { is: 'Label', ...onPicture.strong, midX: 0, midY: 0 },
+      grpWords: {
+        is: 'Group', midX: 0, midY: 0, row: { gap: 8 }, parts: {
+          labWord: { is: 'Label', ...onPicture.strong, text: '排名' }, labRank: { is: 'Label', ...onPicture.strong },
+        },
+      },
     },
   },
   grpTopBtn: {

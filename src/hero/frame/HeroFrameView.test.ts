@@ -68,6 +68,15 @@ test('a break shows what it costs and brings, takes the stones, and is celebrate
   expect(game.front).toBe('HeroFrameView');
 });
 
+test('the best hero of a camp shows his place in its ranking, and no other one of the player', async () => {
+  const game = await play({ ...rich, heroes: { list: [{ ...hero(1, 1001, 300), Rare: 15 }, hero(2, 1001, 1)], lastId: 2 } });
+  await game.open('HeroFrameView');
+  const best = [game.shows('gpRank'), game.text('labRank')];
+  game.tap('rightBtn');
+  await game.settle();
+  expect([best, game.shows('gpRank')]).toEqual([[true, '1'], false]);
+});
+
 test('the answer for a hero whom the player has left changes nothing that is shown', async () => {
   const game = await play({ ...rich, ...company(1, 3) });
   await game.open('HeroFrameView');
