@@ -199,12 +199,18 @@ export function turn(world: World, guild: Guild): Relic {
   return own;
 }
 
+/** With as many stars the one wins who had them first. */
+function isWonBy({ own, foe, attacks }: Course): boolean {
+  const last = attacks.find(({ stars }) => stars);
+  return own.stars > foe.stars || (own.stars === foe.stars && last?.club === foe.guild.id);
+}
+
 function endWar(world: World, guild: Guild, own: Relic) {
   own.war.end = Math.min(own.war.end, world.now);
   const course = courseOf(world, guild), { WarWinReward, WarLostReward } = tables.CClubLeagueBaseData;
   own.war.isOver = true;
   if (!course) return;
-  const isWon = course.own.stars > course.foe.stars, before = guild.cups, foe = toldOfGuild(world, course.foe.guild);
+  const isWon = isWonBy(course), before = guild.cups, foe = toldOfGuild(world, course.foe.guild);
   guild.cups = Math.max(0, before + (isWon ? WON : LOST));
   own[isWon ? 'won' : 'lost']++;
   const change = guild.cups - before, is_suc = Number(isWon), star_cnt = course.own.stars, lost_cnt = course.foe.stars;

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
 import { come } from '../../../sandbox/enter';
 import { enterGuild, guildOf, leaveGuild, uidOf } from '../../../sandbox/guild/guilds';
+import { turn } from '../../../sandbox/guild/relic/war';
 import { nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -244,6 +245,22 @@ test('a day of the war fills the map by itself, ends once, and counts in the lea
   await game.settle();
   const { is_suc, change } = model.matchFinish!, letters = player.state.mail.letters.filter(({ title }) => title.startsWith('掠夺战'));
   expect([model.relicMainInfo.is_act, guildOf(player)!.cups - cups, is_suc ? 25 : -15, letters.length]).toEqual([0, change, change, 1]);
+});
+
+test.each([['own', 1], ['foe', 0]])('a war with as many stars on both sides is won by who had them first: %s', async (first, isWon) => {
+  const game = await atWar(), { player, world } = game.world, guild = guildOf(player)!;
+  world.change(() => {
+    const { war } = turn(world, guild), sides = [guild.id, war.foe];
+    for (const crew of Object.values(war.crews!)) crew.attackers = [];
+    war.attacks = sides.map((club, i) => {
+      const on = war.crews![sides[1 - i]!]!.holders[0]!.id, isFirst = (club === guild.id) === (first === 'own');
+      return { by: uidOf(player), club, on, at: war.start + (isFirst ? 1 : 2), wins: 1, fids: [] };
+    });
+  });
+  orderPhase(world, 'relic', 'end');
+  await game.pass(11_000);
+  const { is_suc, own_star, battle_star } = GuildRelicModel.ins().matchFinish!;
+  expect([own_star, battle_star, is_suc]).toEqual([1, 1, isWon]);
 });
 
 test('a war that is over is paid to those who were there, whoever comes or leaves right after it', async () => {
