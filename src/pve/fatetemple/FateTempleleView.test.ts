@@ -5,12 +5,12 @@ import { tables } from '../../../sandbox/data';
 import { setRedTip } from '../../../sandbox/main/redTips';
 import { gameDay, nextWeek } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
-import { NOON } from '../../../tests/kit/start';
+import { NOON, until } from '../../../tests/kit/start';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { BagModel } from '../../bag/BagModel';
 import type { List } from '../../engine';
 import { DAY } from '../../framework/util/seconds';
-import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { FateTempleCtrl } from './FateTempleCtrl';
 import { FateTempleModel, type Temple } from './FateTempleModel';
 
@@ -124,6 +124,16 @@ test('the rewards for first passes are taken once, and the box of the day shows 
   Vclose('FateTempleleView');
   await game.pass(1000);
   expect([game.front, game.world.state.fatetemple.opened]).toEqual(['RewardView', [101]]);
+});
+
+test('who taps another page before the temples have come sees it when they have', async () => {
+  const game = await play(strong);
+  game.world.player.visit!.troubles.set(3620, 1000);
+  Vopen('FateTempleleView');
+  await until(() => game.sent(3620).length);
+  game.row('tabs', 1).tap();
+  await game.settle();
+  expect([game.told, levels().rows.length > 0]).toEqual([[], true]);
 });
 
 test('everything in the temples can be tapped', async () => {

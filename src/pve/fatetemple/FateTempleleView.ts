@@ -96,6 +96,8 @@ export class FateTempleleView extends BaseWin<typeof FateTempleSkin> {
     this.begins = true;
     list.rows.replaceAll([]);
     scroll.scrollY = 0;
+    // The temples have still to come.
+    if (!temple) return;
     if (tabs.selectedIndex === Tab.LEVELS) this.showLevels();
     else if (tabs.selectedIndex >= Tab.WEAKEST) ctrl.sendRecords(temple);
     else ctrl.sendPasses(temple);
