@@ -74,7 +74,8 @@ export class PrivateChatView extends BaseChatPaneView {
     if (nowChatFriend) model.setPrivateChatNum(nowChatFriend);
     this.friends.show([...privatePlayerInfo, ...(isFull ? [] : [new ChatPlayerInfo(null)])], nowChatFriend ? model.nowChatFriendInex : -1);
     this.ui.grpInput.visible = !!nowChatFriend;
-    this.ui.scroll.empty = nowChatFriend ? Lang.NO_MSG : '点选上面的好友，开始聊天';
+    const hint = privatePlayerInfo.length ? '点选上面的好友，开始聊天' : `点选“${Lang.CHAT_ADD_FRIEND}”，找一位好友聊天`;
+    this.ui.scroll.empty = nowChatFriend ? Lang.NO_MSG : hint;
   }
 
   private friendsChanged() {
