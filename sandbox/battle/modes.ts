@@ -8,8 +8,11 @@ import { display, sentLast, startAgain, winsOf } from './battles';
 import type { Foe } from './foes';
 import { areApart, type Chosen } from './own';
 
-/** Who stands on the other side. `asked` is the question that opened the battle, `team` which of several teams it is for. */
-export type Against = (player: Player, asked?: any, team?: number) => Foe;
+/**
+ * Who stands on the other side. `asked` is the question that opened the battle, `team` which of several teams it is for. Nobody where
+ * only the question says it.
+ */
+export type Against = (player: Player, asked?: any, team?: number) => Foe | undefined;
 
 /** What the server does in a battle of a type. */
 export interface Mode {

@@ -22,7 +22,7 @@ const slight = (): Foe => {
 };
 
 /** Where the mode itself names nobody who would always be there. */
-const equal: Against = (player) => ({ ...rival(player, 1), byServer: true });
+const equal = (player: Player): Foe => ({ ...rival(player, 1), byServer: true });
 
 /** Who stands there, where the words say it. */
 function named(words: readonly string[]): Foe | undefined {
@@ -32,8 +32,8 @@ function named(words: readonly string[]): Foe | undefined {
 }
 
 /** Whom the mode names, or others in his place; what a win brings stays. */
-function foeOf(player: Player, foeOfMode: Against, words: readonly string[]): Foe {
-  const usual = foeOfMode(player), { prize, outcome, byServer = false } = usual, other = named(words);
+function foeOf(player: Player, foeOfMode: Against | undefined, words: readonly string[]): Foe {
+  const usual = foeOfMode?.(player) ?? equal(player), { prize, outcome, byServer = false } = usual, other = named(words);
   return other ? { ...other, byServer, ...(prize && { prize }), ...(outcome && { outcome }) } : usual;
 }
 
@@ -67,7 +67,7 @@ export function orderFight(player: Player, type: number, words: readonly string[
   if (!mode && !tables.HeroArrayName[type] && !MATCHES.includes(type)) return `没有战斗 ${type}`;
   const isMatch = has('match') || MATCHES.includes(type), coming = (['late', 'broken', 'whole'] as const).find(has);
   const isWatched = !!coming || has('watch') || has('queue') || has('tower') || isMatch;
-  const foe = () => ({ ...foeOf(player, mode?.foe ?? equal, words), ...(isWatched && { byServer: true }) });
+  const foe = () => ({ ...foeOf(player, mode?.foe, words), ...(isWatched && { byServer: true }) });
   if (has('tower')) return endTower(player, foe);
 
   const count = has('teams') ? Number(words[words.indexOf('teams') + 1]) || TEAMS : (mode?.teams?.length ?? (has('queue') ? TEAMS : 1));

@@ -3,6 +3,9 @@ import { enter, pass } from '../enter';
 import { serverDay } from '../login/calendar';
 import { sandbox } from '../sandbox';
 
+/** From level 51 on. */
+const RELIC_WAR = 1180;
+
 test('by command a day passes, a question is refused or answered late, and the line breaks', async () => {
   const world = await sandbox({ state: {} });
   const line = enter(world);
@@ -30,4 +33,13 @@ test('by command a day passes, a question is refused or answered late, and the l
   expect(world.world.role(world.state.role.numbers.Uid!)).toBe(world.player);
   say('lose');
   expect(world.world.online()).toEqual([]);
+});
+
+test('a level that is set opens its functions; a battle is there also where no chapter was looked at', async () => {
+  const line = enter(await sandbox({ state: {} })), said: unknown[] = [];
+  let open: readonly number[] = [];
+  line.listen(213, ({ func_no }) => (open = func_no ?? []), {});
+  for (const text of ['set Grade 51', 'fight 42', 'fight 71']) line.sendMsg(3101, { text }, (reply) => said.push(reply.text), (code) => said.push(code));
+  pass(60);
+  expect([said, open.includes(RELIC_WAR)]).toEqual([['OK', 'OK', 'OK'], true]);
 });

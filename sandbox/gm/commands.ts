@@ -9,6 +9,7 @@ import { heal } from '../battle/wounds';
 import { standBeside } from '../guild/adventure/season';
 import { some } from '../people/people';
 import type { Player } from '../Player';
+import { tellFunctions } from '../main/functions';
 import { countDown } from '../main/icons';
 import { hireNow } from '../pve/mercenary';
 import { putOn, tellBoard } from '../pve/relic/board';
@@ -24,8 +25,12 @@ import { endOffers } from '../welfare/offers';
 
 const commands: Record<string, (player: Player, ...words: string[]) => string | void> = {
   /** "set Cash 500", and any other number of the role. */
-  set: (player, name = '', value = '0') =>
-    Number.isFinite(Number(value)) ? setNumber(player, name, Number(value)) : `${value} 不是数字`,
+  set(player, name = '', value = '0') {
+    if (!Number.isFinite(Number(value))) return `${value} 不是数字`;
+    setNumber(player, name, Number(value));
+    // A level may open some.
+    tellFunctions(player);
+  },
   /** "give 10001 5" */
   give: (player, item = '', amount = '1') => give(player, Number(item), Number(amount)),
   /** "reward 17 item 5 10001", "reward 1 exp 500": gives that, and shows it in the way that the client knows by the first number. */

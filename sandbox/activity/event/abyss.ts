@@ -94,7 +94,8 @@ function guardsOf(chapter: number, pass: number): Fighter[] {
 }
 
 /** Who stands in a pass. What a boss has suffered stays until he falls. */
-function abyssFoe(player: Player, asked: themeactivity.C2s_abyss_battle): Foe {
+function abyssFoe(player: Player, asked?: themeactivity.C2s_abyss_battle): Foe | undefined {
+  if (!asked) return undefined;
   const { chapter_no: chapter, pass_no: pass, themeact_no } = asked, { tab } = abyss.asked(player, asked), row = rowOf(chapter);
   const now = () => abyss.ownOf(player, tab), before = now(), isFirst = () => wonIn(now(), chapter).length === pass - 1;
   const isLast = isBoss(chapter, pass), mayTry = () => !isLast || leftToday(player, now()) > 0;

@@ -126,7 +126,8 @@ function lent({ state }: Player, no: number): sent.hero.HeroInfo {
 }
 
 /** Who stands in the way in the next pass. */
-function plotFoe(player: Player, question: themeactivity.C2s_heroplot_battle): Foe {
+function plotFoe(player: Player, question?: themeactivity.C2s_heroplot_battle): Foe | undefined {
+  if (!question) return undefined;
   const { act_type, story, tale } = asked(player, question);
   const { new_chap_id: chapter, new_pass_id: pass, new_pass_no: no } = next(story, tale);
   if (!no || question.pass_no !== no || chapter > eventOf(player.world).day) refuse(3940);
