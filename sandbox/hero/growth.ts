@@ -30,6 +30,7 @@ function costOf(grades: readonly number[]) {
 
 /** What a hero could do at another level and star rank. */
 function wouldBe(player: Player, hero: Hero, grade: number, rare: number) {
+  if (!tables.HeroBaseAttr[hero.HeroNo]?.[rare]) refuse(222);
   const { attr, score } = strengthOf(player, hero, grade, rare);
   return { score, attr: Object.entries(attr).filter(([, value]) => value).map(([key, value]) => ({ key, value })) };
 }
@@ -69,7 +70,6 @@ export default handlers({
 
   1048: (player, { hero_id, next_rare }) => {
     const hero = heroById(player, hero_id);
-    if (!tables.HeroBaseAttr[hero.HeroNo]?.[next_rare]) refuse(222);
     return wouldBe(player, hero, hero.Grade, next_rare);
   },
 

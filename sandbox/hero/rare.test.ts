@@ -79,3 +79,11 @@ test('a hero is lifted at one press with copies, a group, others and cards, also
   const { heroes, bag } = world.state;
   expect([heroes.list.map(({ Id }) => Id), bag.items.map(({ Amount }) => Amount)]).toEqual([[1, 5, 7], [1, 1, 10, 1]]);
 });
+
+test('nobody is told what a hero would be at a rank that there is not', async () => {
+  const { line } = await begin(0, 0), codes: number[] = [];
+  const ask = (next_rare: number) => line.sendMsg(2257, { hero_id: 1, next_rare }, () => codes.push(0), (code) => codes.push(code));
+  for (const rank of [9, 1e9]) ask(rank);
+  pass(100);
+  expect(codes).toEqual([0, 222]);
+});
