@@ -116,7 +116,7 @@ test('a lent skin counts down; at its end the hero looks like himself, with the 
   expect([game.front, chosen(game), swordsman.FashionNo, game.text('lblValid')]).toEqual(['HeroIllustrationHeroMainView2', 1, 1, expect.stringMatching(/00:01:5/)]);
   await game.pass(120_000);
   expect([swordsman.FashionNo, swordsman.Score, RoleModel.ins().getAttrValue(RoleAttr.AdventureImage)]).toEqual([0, power, '1001']);
-  expect([game.text('lblValid'), game.row('list', 0).visual.data.info.type]).toEqual(['00:00:00', 2]);
+  expect([game.shows('lblValid'), game.row('list', 0).visual.data.info.type]).toEqual([false, 2]);
 });
 
 test('after a refusal and a lost line the button still works', async () => {

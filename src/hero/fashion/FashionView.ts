@@ -173,9 +173,10 @@ export class FashionView extends BaseTabPane<typeof FashionViewSkin> {
   }
 
   /** When its time is over the server knows what the hero wears now. */
-  private showLeftTime({ left_time, end = 0 }: SkinState) {
-    const { lblValid } = this.ui, { HeroNo } = this._heroInfo;
+  private showLeftTime({ type, left_time, end = 0 }: SkinState) {
+    const { imgTime, lblValid } = this.ui, { HeroNo } = this._heroInfo;
     this.countdown.stop();
+    imgTime.visible = lblValid.visible = type !== SkinType.MISSING;
     if (left_time === -1) {
       lblValid.text = Lang.FOREVER;
       return;
