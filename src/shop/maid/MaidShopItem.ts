@@ -43,6 +43,7 @@ const MaidShopItemSkin = {
 export class MaidShopItem extends BaseItemRender<{ shop_no: number; linfo: MaidGood }, typeof MaidShopItemSkin> {
   static override skin: object = MaidShopItemSkin;
   private cnt = 0;
+  private isSelected = false;
 
   protected override addEvents(): void {
     const { btnMinus, btnPlus, imgTick } = this.ui;
@@ -51,7 +52,10 @@ export class MaidShopItem extends BaseItemRender<{ shop_no: number; linfo: MaidG
       const { leftbuy_cnt: left } = this.data.linfo;
       if (left === ENDLESS || this.cnt < left) this.change(this.cnt + 1);
     });
-    this.addTouchEvent(imgTick, () => this.send(this.data.linfo.is_select ? 0 : 1));
+    this.addTouchEvent(imgTick, () => {
+      this.isSelected = !this.isSelected;
+      this.send();
+    });
   }
 
   protected override dataChanged(): void {
@@ -61,6 +65,7 @@ export class MaidShopItem extends BaseItemRender<{ shop_no: number; linfo: MaidG
     const item = item_tag ? PropItemInfo.createVirtualdItem(item_tag, item_cnt) : PropItemInfo.createCfgItem(item_no, item_cnt)!;
     const { name, propCnf } = PropItemInfo.getPropData(item), isSold = !left;
     this.cnt = cnt;
+    this.isSelected = is_select === 1;
     icon.data = item;
     labName.runs = TextFlow(`|C=${ColorUtil.getColorByQuality(propCnf?.Rare ?? 0)}&T=${name}|${this.limit}`);
     imgSold.visible = isSold;
@@ -69,7 +74,7 @@ export class MaidShopItem extends BaseItemRender<{ shop_no: number; linfo: MaidG
     imgDiscount.text = StringUtils.format(Lang.DUNGEON_FLOOR_DISCOUNT, discount);
     imgMoney.source = ShopHelp.currencyImgStr(price_type, price_itemNo);
     labPrice.text = CommonUtils.transNum(price);
-    check.selected = is_select === 1;
+    check.selected = this.isSelected;
     labCnt.text = `${cnt}`;
     groupCost.visible = cnt > 0 && !isSold;
     labCost.text = CommonUtils.transNum(cnt * price);
@@ -83,12 +88,12 @@ export class MaidShopItem extends BaseItemRender<{ shop_no: number; linfo: MaidG
 
   private change(cnt: number) {
     this.cnt = cnt;
-    this.send(this.data.linfo.is_select);
+    this.send();
   }
 
   /** The words change with the answer. */
-  private send(select: number) {
-    const { data: { shop_no, linfo: { lib_no } }, cnt } = this;
-    MaidCtrl.ins().maidshopModifyReq([{ shop_no, siinfo: [{ lib_no, cnt, select }] }]);
+  private send() {
+    const { data: { shop_no, linfo: { lib_no } }, cnt, isSelected } = this;
+    MaidCtrl.ins().maidshopModifyReq([{ shop_no, siinfo: [{ lib_no, cnt, select: isSelected ? 1 : 0 }] }]);
   }
 }

@@ -31,6 +31,13 @@ test('she buys what is marked, as often as it says, and no more', async () => {
   expect([game.row('list', 0).text('labName'), game.row('list', 0).text('labCnt')]).toEqual(['聚贤令(每日限购2/5)', '0']);
 });
 
+test('a good that is marked and counted faster than the server answers is marked and counted', async () => {
+  const game = await enter(), row = game.row('list', 0);
+  for (const part of ['imgTick', 'btnPlus', 'btnPlus']) row.tap(part);
+  await game.settle();
+  expect([row.part('check').selected, row.text('labCnt')]).toEqual([true, '2']);
+});
+
 test('without money she buys what she can; what is sold out cannot be marked', async () => {
   const game = await enter(550);
   for (let i = 0; i < 7; i++) await tap(game, 'btnPlus');
