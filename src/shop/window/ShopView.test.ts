@@ -212,6 +212,21 @@ test('the good that a player waits for stays in sight, until he lets it go', asy
   expect([await turn(), await turn()]).toEqual([[true, '更换心愿', 2], [false, '选择心愿', 0]]);
 });
 
+test('a look into another shop leaves the good that a player waits for to be chosen among those of his own', async () => {
+  const game = await start({ ClubId: 900 });
+  await game.open('ShopView', 1002);
+  game.tap('btnWish');
+  await game.settle();
+  const before = game.text('list');
+  await game.open('OreShopView', 1021);
+  Vclose('OreShopView');
+  await game.settle();
+  expect([game.front, game.text('list')]).toEqual(['ShopLockShoping', before]);
+  game.row('list', 1).tap('btnWish');
+  await game.settle();
+  expect([game.told, game.world.state.shops[1002]!.wish]).toEqual([[], 2]);
+});
+
 test('whatever is tapped leads back to the shops', async () => {
   const game = await start({ Vip: 15 }, { bag: { items: [{ Id: 1, ItemNo: 10112, Amount: 500 }], lastId: 1 } });
   for (const shop of [DAILY, ARTS, 1016]) expect(await tapAll(game, 'ShopView', shop)).toContain('btnBuy');
