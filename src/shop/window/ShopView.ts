@@ -93,6 +93,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     });
     this.observeServerRedPoint(btnSetting.part('imgRed')!, SETTING_RED);
     this.addEvent();
+    this.hearNews();
   }
 
   protected addEvent(): void {
@@ -122,7 +123,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     ShopCtrl.ins().sendInvalidShop();
   }
 
-  override addModelEvents(): void {
+  private hearNews() {
     const model = ShopModel.ins();
     model.onEv('SHOP_INIT', this.onShopInit, this);
     // A guild has a shop for its members alone.
