@@ -70,8 +70,10 @@ export class ShopCtrl extends BaseController<ShopModel> {
   }
 
   sendQuickBuySet(ticked: number[]): void {
+    // More may be ticked before the answer comes.
+    this.model.quickList = ticked;
     this.send(1567, { ticked }, (reply) => {
-      this.model.quickList = reply.ticked ?? [];
+      if (this.model.quickList === ticked) this.model.quickList = reply.ticked ?? [];
       this.model.postQuickList();
     });
   }

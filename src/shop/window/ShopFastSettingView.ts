@@ -18,6 +18,8 @@ const skin = {
   },
 } satisfies Parts;
 
+const TICK = 1567;
+
 /** Lets the player tick what the daily shop buys by itself at each refresh; or he sends his maid. */
 export class ShopFastSettingView extends BaseWin<typeof skin> {
   static override skin: object = skin;
@@ -25,10 +27,10 @@ export class ShopFastSettingView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
-    const model = ShopModel.ins(), show = () => this.ui.list.rows.replaceAll(model.quickGoods);
+    const model = ShopModel.ins(), ask = () => ShopCtrl.ins().sendQuickBuyListMsg();
     this.addTouchEvent(this.ui.btnMaid, () => Vopen('MaidShopView'));
-    this.refreshOn(show, model.postQuickList);
-    onSetback(show, this);
-    ShopCtrl.ins().sendQuickBuyListMsg();
+    this.refreshOn(() => this.ui.list.rows.replaceAll(model.quickGoods), model.postQuickList);
+    onSetback(ask, this, TICK);
+    ask();
   }
 }

@@ -170,6 +170,21 @@ test('what is ticked is bought with the refresh', async () => {
   expect([numbers['Cash'], game.front]).toEqual([5_000_000 - 3 * 72_000 - 2 * 80_000, 'RewardView']);
 });
 
+test('what is ticked faster than the server answers is ticked; who does not answer the question before it has ticked nothing', async () => {
+  const game = await start(), box = () => view().ui.cbxQuick.selected;
+  await game.open('ShopView', DAILY);
+  game.tap('cbxQuick');
+  await game.settle();
+  Vclose('ConfirmWin');
+  await game.settle();
+  expect([box(), ShopModel.ins().quickBuy]).toEqual([false, false]);
+  game.tap('btnSetting');
+  await game.settle();
+  for (const row of [0, 1, 2]) game.row('list', row).tap('cbxBuy');
+  await game.settle();
+  expect([game.row('list', 0).part('cbxBuy').selected, game.world.state.shopWishes.ticked]).toEqual([true, [1, 2, 3]]);
+});
+
 test('whoever has won all steps and stars can buy all that waits for them', async () => {
   const { world: { player } } = await start(), { trial, chapters } = player.state;
   trial.best = Object.keys(Conf.EndlessFightStepCnf).length;

@@ -349,6 +349,8 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     const { cbxQuick } = this.ui, turn = () => ShopCtrl.ins().sendQuickBuyStateMsg(cbxQuick.selected);
     if (ShopModel.ins().quickList.length || CommonUtils.getCheckBState(TOLD)) return turn();
     CommonUtils.saveCheckBState(TOLD, true);
+    // It is ticked with the answer, and not for who gives none.
+    cbxQuick.selected = ShopModel.ins().quickBuy;
     ConfirmWin.show({
       content: Lang.SHOP_FAST_BUY_TIP, btnLabels: [Lang.CONFIRM, Lang.CANCEL], cbFun: (button) => {
         cbxQuick.selected = button === 0;
