@@ -102,8 +102,10 @@ export class GuildCommonBtnView extends BaseView<typeof skin> {
   }
 
   protected override addEvents(): void {
-    const { enterCrossGuild, clubCrossAdvanceInfo } = GuildModel.ins();
-    this.refreshOn(this.levelUpRefreshFunc, enterCrossGuild, clubCrossAdvanceInfo, ...GameSceneModel.ins().newDay);
+    const { enterCrossGuild, clubCrossAdvanceInfo } = GuildModel.ins(), scene = GameSceneModel.ins();
+    // Which day of the server has begun is told a little after it.
+    const days = [...scene.newDay, ...scene.on('SERVER_OPEN_DAY_SUC')];
+    this.refreshOn(this.levelUpRefreshFunc, enterCrossGuild, clubCrossAdvanceInfo, ...days);
   }
 
   private get isHidden(): boolean {

@@ -4,6 +4,7 @@ import { guildOf, Office, RANKS, uidOf } from '../../../sandbox/guild/guilds';
 import { some } from '../../../sandbox/people/people';
 import { leadGuild } from '../../../tests/kit/leadGuild';
 import { play } from '../../../tests/kit/play';
+import { DAY } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import type { Group } from '../../engine';
 import { MessageCenter } from '../../framework/event/MessageCenter';
@@ -74,6 +75,19 @@ test('a building that is closed says until when', async () => {
   expect(bounty.judgeBountyIsLock()).toBe(true);
   bounty.openView();
   expect(game.told).toEqual(['开服第3天12:00开启']);
+});
+
+test('who stands in the hall when the day of the bounty boss begins sees its building open', async () => {
+  const game = await leading(), { world } = game.world;
+  await game.open('GuildHallView');
+  const { ui } = game.part<Group>('grpBuildings').find('guildBountyBoss') as GuildCommonBtnView, seen = [];
+  await game.pass(2000);
+  for (let day = 1; day <= 3; day++) {
+    seen.push(ui.imgBuild.greyed);
+    world.turnOn(DAY);
+    await game.pass(61_000);
+  }
+  expect([...seen, ui.imgBuild.greyed]).toEqual([true, true, false, false]);
 });
 
 test('the shop tells of what the coins of the guild are enough for, until somebody has looked', async () => {
