@@ -134,7 +134,7 @@ export class StarSoulOrderBuyExpView extends BaseWin {
   }
 
   /** Points that come meanwhile change the price. */
-  private offer() {
+  protected offer(): void {
     const { level, exp, cfgData, maxGrade, levels } = this;
     if (level >= maxGrade) return;
     const money = Number(RoleModel.ins().getAttrValue(RoleAttr.RealYuanBao));

@@ -31,6 +31,11 @@ export class RewardBuyExpView extends StarSoulOrderBuyExpView {
     return RewardOrderHelper.getGrades(this.rounds, this.type);
   }
 
+  override open(rounds: number, type = 1): void {
+    super.open(rounds, type);
+    this.refreshOn(this.offer, ...RewardOrderModel.ins().on('GOTBACK', 'MAINUIBACK'));
+  }
+
   override setBuyItemIconRes(): void {
     this.ui.imgExp.source = orderIcon(this.type);
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { payOut } from '../../../sandbox/bag/rewards';
 import { charge } from '../../../sandbox/shop/orders';
 import { newWay } from '../../../sandbox/welfare/OrderTrack';
 import { type Game, play } from '../../../tests/kit/play';
@@ -100,6 +101,16 @@ test('levels are sold in the last days, for what their window says', async () =>
   await game.settle();
   expect([game.world.state.role.numbers['RealYuanBao'], contract(game).points, game.redDot('btnBuyLv')]).toEqual([9925, 120, false]);
   expect(game.row('list', 0).part('btnTake').enabled).toBe(true);
+});
+
+test('points that come while the player chooses levels change the price on his screen', async () => {
+  const game = await playWith({ start: -24 * DAY, points: 60 });
+  await game.open('RewardOrderView', 1);
+  await game.open('RewardBuyExpView', 1, CONTRACT);
+  const price = game.text('labPrice');
+  game.world.world.change(() => payOut(game.world.player, [{ tagtype: 'contractpoint', count: 30 }]));
+  await game.settle();
+  expect([price, game.text('labPrice'), game.text('labExp')]).toEqual(['75', '38', '购买契约积分：30']);
 });
 
 test('a round ends on the open page: the next one comes by itself, and what waited by mail', async () => {
