@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { charge } from '../../../../sandbox/shop/orders';
 import { endOffers } from '../../../../sandbox/welfare/offers';
 import { type Game, play } from '../../../../tests/kit/play';
@@ -45,6 +45,15 @@ test('free, paid and locked steps open one after the other; none is taken twice 
   await closeReward(game);
   expect([card(game, 2).ui.imgGot.visible, card(game, 3).ui.btnFree.red, card(game, 4).ui.imgLock.visible]).toEqual([true, true, true]);
   expect(LimitTimeGiftModel.ins().getCurTypeGiftInfo(1)?.take_reward).toEqual([1, 2]);
+});
+
+test('the next step opens before the eyes of who has closed the reward of the last one', async () => {
+  const game = await begin(24), opened = vi.spyOn(card(game, 2), 'playUnlock');
+  card(game, 1).sendGetReward();
+  await game.settle();
+  expect([game.front, opened.mock.calls.length]).toEqual(['RewardView', 0]);
+  await closeReward(game);
+  expect(opened).toHaveBeenCalledOnce();
 });
 
 test('at the end of its time a gift gives way to the other one; at the last end the window says so and goes, with its icon', async () => {

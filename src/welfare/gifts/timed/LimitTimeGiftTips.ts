@@ -142,9 +142,10 @@ export class LimitTimeGiftTips extends BaseWin<typeof LimitTimeGiftTipsSkin> {
     if (this.stage && this.takeTypes()) this.setSelectIndex();
   }
 
-  /** What has opened meanwhile shows when nothing lies over it any more. */
-  private popUpEft() {
-    if (!Vmgr.isTop(this)) Vmgr.on('close', this.onTopdViewClosed, this);
+  /** What has opened meanwhile shows when nothing lies over it any more. The reward of a step comes just after it. */
+  @delayFrame(2)
+  private popUpEft(): void {
+    if (this.stage && !Vmgr.isTop(this)) Vmgr.on('close', this.onTopdViewClosed, this);
   }
 
   private onTopdViewClosed() {
