@@ -140,6 +140,16 @@ test('privileges that are bought on the board work there at once, and for the ta
   expect(offers()).toBe(7);
 });
 
+test('a privilege that ends promises no quality any more on the open board', async () => {
+  const { game, world } = await before([]), { state } = world, { now } = world.world;
+  Object.assign(state.bounty, { refresh: 2, paid: 9 });
+  state.privileges[6] = { count: 1, end: now + 90 };
+  await game.pass(61_000);
+  const sure = game.text('btnRefresh');
+  await game.pass(61_000);
+  expect([sure, game.text('btnRefresh')]).toEqual([expect.stringContaining('必'), '20刷新']);
+});
+
 test('after a renewal tasks of the chosen qualities start by themselves, as long as heroes and points last', async () => {
   const { game, tap, world } = await before([], {}, 20);
   await game.open('RewardQuickView');

@@ -34,6 +34,7 @@ const QUICK_RED = 11502;
 /** The lesson of the board, and the task that it takes up. */
 const LESSON = 2901;
 const TAUGHT = 40004;
+const PRIVILEGES: readonly number[] = [RoleAttr.PrivilegeHight, RoleAttr.PrivilegeLuxury];
 const { setVisibleAndLayout } = DisplayUtils;
 
 /** The bounty board: heroes go out for hours, and come back with a reward. */
@@ -71,6 +72,8 @@ export class RewardTaskView extends BaseWin<typeof RewardTaskSkin> {
     const ctrl = RewardTaskCtrl.ins(), scene = GameSceneModel.ins(), back = scene.on('EVENT_RECONNECT_SUCESS');
     this.refreshOn(() => ctrl.sendRewardTaskInfo(), ...PrivilegeShopModel.ins().on('BUY'), ...scene.newDay, ...back);
     this.refreshOn(() => ctrl.sendDispatchHeroInfo(), ...back);
+    // One that ends must promise nothing any more.
+    role.onEv('EVENT_ATTR_UPDATE', ({ id }: { id: number }) => PRIVILEGES.includes(id) && ctrl.sendRewardTaskInfo(), this);
     TimerMgr.ins().doTimer(SECOND, 0, this.tick, this);
   }
 
