@@ -2,7 +2,7 @@ import type { fateful_duel, sent } from '../../build/types/messages';
 import { eventOf, tabOf } from './theme';
 import { drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
-import { openOne } from '../battle/modes';
+import { openOne, stillThere } from '../battle/modes';
 import { tables } from '../data';
 import { strongest } from '../people/people';
 import { ranking, toldOf, toldOfOwn } from '../people/ranks';
@@ -176,7 +176,7 @@ export default handlers({
   enters: running,
   everyMinute: running,
 
-  1473: (player, question) => openOne(player, duels[asked(player, question).act_type]!, duelFoe(player, question)),
+  1473: (player, question) => openOne(player, duels[asked(player, question).act_type]!, stillThere(() => duelFoe(player, question))),
 
   1471(player, question) {
     const { act_type, actsub_type } = asked(player, question), { end } = eventOf(player.world);

@@ -42,8 +42,20 @@ export function modeOf({ world }: Player, type: number): Mode | undefined {
 export const teamsOf = ({ world }: Player, type: number): readonly number[] =>
   Object.values(world.rules.modes).find(({ teams }) => teams?.includes(type))?.teams ?? [type];
 
+/** Whom the player could not meet any more when he has chosen his heroes, as his event is over, he does not fight either. */
+export function stillThere(find: () => Foe | undefined): Foe {
+  const foe = find() ?? refuse(9006);
+  return {
+    ...foe,
+    begins(chosen, fid) {
+      find();
+      foe.begins?.(chosen, fid);
+    },
+  };
+}
+
 const foeOf = (player: Player, type: number, asked?: unknown, team?: number): Foe =>
-  modeOf(player, type)?.foe?.(player, asked, team) ?? refuse(9006);
+  stillThere(() => modeOf(player, type)?.foe?.(player, asked, team));
 
 const prize = (wins: number): Reward[] => [
   { tagtype: 'cash', count: 100 + 20 * wins },

@@ -135,8 +135,6 @@ function plotFoe(player: Player, question?: themeactivity.C2s_heroplot_battle): 
   return {
     ...foe, name: story.chapters[chapter - 1]!.passes[pass - 1]!, guests: [guest], ofStory: true, isKept: true,
     prize: [{ tagtype: 'cash', count: 300 + 60 * no }, { tagtype: 'heroexp', count: 240 + 40 * no }],
-    // The event may have ended while he chose.
-    begins: () => void asked(player, question),
     counts: () => tale.won === no - 1,
     ended(isWon, fid) {
       const { list } = player.state.heroes, sentLast = player.state.battles.sent?.[fightType]?.owarlist ?? [];

@@ -83,6 +83,16 @@ test('against the boss the better fight counts; without a challenge none does', 
   expect([own().best, own().fought, game.text('rewardGroup').includes('不计入积分')]).toEqual([1e12, 5, true]);
 });
 
+test('who still chooses his heroes when the event ends does not fight for it any more', async () => {
+  const game = await play(at(137, { won: 3 }));
+  await game.open('ThemeActivityView', 137);
+  game.row('list', 2).tap('btnGo');
+  await game.pass(1500);
+  await game.order('event end');
+  await begin(game);
+  expect([layers.LAYER_FIGHT.count, game.front, game.told]).toEqual([0, 'AirShipView', ['活动已结束']]);
+});
+
 test('the place that a player has at the end of the event is paid by letter, once', async () => {
   const game = await play(at(137, { points: 1e6 })), { state, world } = game.world;
   world.turnOn(14 * 24 * 3600);
