@@ -118,9 +118,10 @@ export class ExpeditionCtrl extends BaseController<ExpeditionModel> {
     }, (code) => this.refused(code));
   }
 
-  /** No view waits for a battle that does not come. What was won until then counts. */
+  /** No view waits for a battle that does not come, nor a line-up for an event that is over. What was won until then counts. */
   private refused(code: number) {
     Toast.popError(code);
+    if (!this.model.tabId) Vclose('ExpeditionArrayView');
     if (!Vmgr.getView('ExpeditionFightView')) return;
     this.model.refuseRun();
     this.sendStopFight();

@@ -250,6 +250,15 @@ test.each([1770, 1771])('the server refuses a battle of the run (%d): what was w
   expect([game.told, own(game).used, !!Vmgr.getView('ExpeditionFightView')]).toEqual([[], 2, true]);
 });
 
+test('the event ends while he chooses his heroes: he is told, and is not left with them', async () => {
+  const game = await begin();
+  await array(game);
+  await game.order('event end');
+  game.tap('fight');
+  await game.pass(1000);
+  expect([game.told, game.front]).toEqual([['活动已结束'], 'AirShipView']);
+});
+
 test('the event ends while he fights: he is told, nothing stays open, and what he has won comes by mail', async () => {
   const game = await begin();
   await goOut(game);
