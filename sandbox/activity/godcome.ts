@@ -102,12 +102,14 @@ export function godToday(player: Player): sent.gods.S2c_gods_ui {
 
 /** The god of the day cannot fall: what counts is the damage. */
 function godFoe(player: Player): Foe {
-  const { Monster, Grade } = tables.GodsBoss[godOf(today(player).no)]!;
+  const { no } = today(player), { Monster, Grade } = tables.GodsBoss[godOf(no)]!;
   let hurt = 0;
   if (leftOf(player) <= 0) refuse(5320);
   return {
     lineup: { fighters: [bossOf(Monster, Grade)] }, name: tables.MonsterData[Monster]!.Name, prize: [],
     shows: (fid) => player.push(1959, { sinfo: find(player, fid).start!, ext_data: JSON.stringify(godToday(player)) }),
+    // The next god may have come while he chose.
+    begins: () => void (today(player).no === no || refuse(8150)),
     counts: () => leftOf(player) > 0,
     ended(_isWon, _fid, battle) {
       const own = today(player);

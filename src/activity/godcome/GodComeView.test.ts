@@ -62,6 +62,17 @@ test('at the settlement the open window is new, and the mail brings what the pla
   expect(letter!.rewards).toEqual(expect.arrayContaining(drawReward(13201)));
 });
 
+test('who still chooses his heroes at the settlement does not fight the god of yesterday for an attempt of today', async () => {
+  const game = await play(team);
+  await game.order('phase godcome end');
+  await game.open('GodComeView');
+  game.tap('btnEnter');
+  await game.pass(125_000);
+  game.tap('fight');
+  await game.pass(1000);
+  expect([game.told, game.front, game.world.state.godcome.used]).toEqual([['活动已结束'], 'GodComeView', 0]);
+});
+
 test('whatever a player taps here leads back', async () => {
   const game = await enter({});
   expect(await tapAll(game, 'GodComeView')).toEqual(expect.arrayContaining(['btnEnter', 'btnRank', 'btnReward', 'btnForeshow', 'btnTab1']));
