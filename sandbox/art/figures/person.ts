@@ -132,7 +132,7 @@ function move(figure: Figure, look: HeroLook, times: Times, falls: Fall) {
   const arcs = hitting.flies ? () => [] : trail;
   for (const [name, time] of Object.entries(times)) {
     const d = time.duration;
-    if (name.startsWith('loading')) {
+    if (name.startsWith('loading') || name === 'effect') {
       const full: Pose = { hip: { y: 2.5 }, chest: { turn: 1.5, scaleY: 0.98 }, head: { turn: -2, y: 1 }, armFar: 5, weapon: -4, armNear: -5, skirt: { scaleX: 1.03 }, wingFar: 7, wingNear: -7 };
       figure.act(name, time, [[0, REST], [d / 2, full], [d * 0.72, { eyes: { show: 0 } }], [d * 0.76, { eyes: { show: 1 } }], [d * 0.84, { eyes: { show: 0 } }], [d, REST]]);
     } else if (name.startsWith('run')) {
@@ -142,7 +142,7 @@ function move(figure: Figure, look: HeroLook, times: Times, falls: Fall) {
       figure.act(name, time, [[0, step(1)], [d / 4, high], [d / 2, step(-1)], [(d * 3) / 4, high], [d, step(1)]]);
     } else if (name.startsWith('singleattack') || name.startsWith('attack')) {
       figure.act(name, time, together(strike(time, hitting), arcs(time)));
-    } else if (name.startsWith('bigskill')) {
+    } else if (name.startsWith('bigskill') || name === 'show') {
       const first = time.events?.find((e) => e.name.startsWith('hit'))?.frame ?? d * 0.6;
       const crouch: Pose = { hip: { y: 9, x: -4 }, chest: -6, head: 6, armFar: -40, weapon: -12, armNear: 30, legFar: 10, legNear: -10, eyes: { show: 1 }, aura: { alpha: 1, scaleX: 1, scaleY: 1 } };
       const leap: Pose = { ...hitting.back, hip: { x: 4, y: -46 }, legFar: 26, legNear: -30, eyes: { show: 0 }, shadow: { scaleX: 0.6, scaleY: 0.6 } };

@@ -8,8 +8,8 @@ export interface Piece {
   glow?: boolean;
   /** It shows from so many on, where an effect tells a number. */
   from?: number;
-  /** It shows only in the action that ends in this number. */
-  only?: number;
+  /** It shows only in the action that ends in this. */
+  only?: number | string;
   /** At a time: place, size, turn and alpha; and how it goes on. */
   way: readonly (readonly [time: number, state: Partial<Record<'x' | 'y' | 'size' | 'wide' | 'high' | 'turn' | 'alpha', number>>, way?: number])[];
 }

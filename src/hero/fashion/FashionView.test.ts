@@ -102,6 +102,18 @@ test('every skin has effects of its own at the rage skill, as its shop says; who
   expect(plain).toEqual([]);
 });
 
+test('a hero in a skin answers a touch, and goes on moving', async () => {
+  const game = await play({ heroes: { list: [hero(1, 1001)], lastId: 1 }, ...owning(1) }, { skeletons: true });
+  await openSkins(game);
+  await drag(game, 180);
+  const actions = () => game.part('middle').dbBody.map((part: BaseUIEntity) => [part.aniName, part.isPlaying]);
+  game.tap('up');
+  await game.pass(100);
+  expect(actions()).toEqual([['show', true], ['show', true]]);
+  await game.pass(4000);
+  expect(actions()).toEqual([['effect', true], ['effect', true]]);
+});
+
 test('a lent skin counts down; at its end the hero looks like himself, with the power that he had', async () => {
   const game = await play({ ...owning(), bag: { items: [{ Id: 1, ItemNo: 10075, Amount: 1 }], lastId: 1 } });
   const swordsman = HeroModel.ins().heroes.find(({ HeroNo }) => HeroNo === 1001)!, power = swordsman.Score;
