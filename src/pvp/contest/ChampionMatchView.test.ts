@@ -77,7 +77,7 @@ test('a stake closes both sides; after the match it is paid, and the window says
 test('the own match shows live to who has its window open, and a name stays as it was typed', async () => {
   const game = await contest('select1', 121);
   await open(game, 'ChampionMatchView', 1, 0);
-  expect(game.front).toBe('ArenaPaiweiFightView');
+  expect([game.front, game.text('labDes0')]).toEqual(['ArenaPaiweiFightView', '冠军争霸赛']);
   await until(() => game.front === 'ChampionBattleResultWin');
   await game.pass(1000);
   expect([game.front, game.text('lblFightName')]).toEqual(['ChampionBattleResultWin', '海选第1轮']);
