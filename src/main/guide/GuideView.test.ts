@@ -248,7 +248,7 @@ test('each step finds what it points at in its window', async () => {
   const looked: string[] = [];
   await game.pass(3000);
   look('AirShipView');
-  for (const window of ['BattleView', 'FastHookView', 'HeroView'] as const) {
+  for (const window of ['BattleView', 'FastHookView', 'HeroView', 'TowerView'] as const) {
     await game.open(window);
     look(window);
   }

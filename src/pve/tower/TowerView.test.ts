@@ -46,6 +46,16 @@ test('another tower brings its own floors; one that is closed today says when it
   expect([game.sent(378).at(-1), TowerModel.ins().currTowerNum, game.shows('btnSweep')]).toEqual([{ kind: open.data.kind }, 3, false]);
 });
 
+test('who has won his first floors is shown once where he goes on', async () => {
+  const { game } = await towerAt(1), hint = () => Vmgr.getView('GuideView1');
+  expect([hint()?.currStepId, hint()?.ui.imgRing.visible]).toEqual([20322, true]);
+  Vclose('GuideView1');
+  Vclose('TowerView');
+  TowerCtrl.ins().openView();
+  await game.pass(1500);
+  expect([game.front, hint()]).toEqual(['TowerView', undefined]);
+});
+
 test('who comes back without a victory finds the floors beside the next one smaller, as before', async () => {
   const { game } = await towerAt(12);
   TowerCtrl.ins().requestChooseTower(MAIN_TOWER);
