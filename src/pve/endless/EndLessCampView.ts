@@ -30,6 +30,7 @@ export class EndLessCampView extends BaseTabPane<typeof EndLessCampViewSkin> {
 
   override onAdded(): void {
     const { model } = this, ctrl = EndLessCampCtrl.ins();
+    this.camp = 0;
     this.refreshOn(this.showCamp, model.postViewInfo, model.postRankInfo);
     this.refreshOn(this.showLayer, model.postViewInfo, model.postSelectLevel, model.firstReward);
     this.refreshOn(this.showRed, RedPointModel.ins().postServerRPUpdate);

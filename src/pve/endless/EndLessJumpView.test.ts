@@ -240,6 +240,17 @@ test('the first win at some waves of a layer is paid once', async () => {
   expect([prize.shows('imgTaken'), camp.taken]).toEqual([true, { [LIGHT]: [{ level: 2, wave: 3 }] }]);
 });
 
+test('the layers of a camp begin with the ones that he plays, also for who comes back to them', async () => {
+  const game = await strong({}, { waves: { [LIGHT]: [5, 5, 5, 2] } });
+  await game.open('EndLessJumpView', 1);
+  const first = game.part('scroll').scrollY;
+  for (const tab of [0, 1]) {
+    game.row('tabs', tab).tap();
+    await game.settle();
+  }
+  expect([first > 0, game.part('scroll').scrollY]).toEqual([true, first]);
+});
+
 test('first wins whose reward nobody has taken are paid when the camp closes', async () => {
   const game = await strong({}, { waves: { [LIGHT]: [5, 3] }, taken: { [LIGHT]: [{ level: 1, wave: 3 }] } }), { world, state } = game.world;
   await game.open('EndLessJumpView', 1);
