@@ -10,7 +10,7 @@ import { liveViewNamed } from '../../src/framework/view/View';
 import { Vclose, Vmgr } from '../../src/framework/view/ViewMgr';
 import { WinPushMgr } from '../../src/framework/view/WinPushMgr';
 import { Toast } from '../../src/ui/toast/Toast';
-import { BESIDE, type Crawl, type Way, WAYS_OUT } from './tourCrawl';
+import { BESIDE, type Crawl, targetsIn, type Way, WAYS_OUT } from './tourCrawl';
 
 /** What no player should read: keys, paths, holes in a text, and what a program says of nothing. */
 const RAW = /undefined|\bNaN\b|\bnull\b|\[object|\{\d\}|%[sd]\b|^[A-Z][A-Z0-9]*(_[A-Z0-9]+)+$|\w\/\w+\/|_(png|json|jpg)\b|Infinity/;
@@ -173,6 +173,7 @@ export class Visitor {
   private async goBack(name: string, way: Way) {
     const { crawl } = this;
     if (!(await crawl.go(name, way)) || crawl.isAtHome || crawl.front !== name) return;
+    await this.turnBack(name);
     this.doing = `${name}, left`;
     await this.tryWaysBack(name);
     // It leads on, or ends by itself, or lets nobody go at first.
@@ -180,6 +181,25 @@ export class Visitor {
     for (let passed = 0; passed < PATIENCE && crawl.front === name; passed += STEP) await crawl.wait(STEP);
     await this.tryWaysBack(name);
     if (crawl.front === name) this.fault('there is no way back');
+  }
+
+  /** Who comes back to a page can tap whatever he could tap there at first. */
+  private async turnBack(name: string) {
+    const { crawl } = this, panes = liveViewNamed(name)?.['_stack']?.['_tabParent'], first = new Map<number, string[]>();
+    if (!panes) return;
+    const tabs = () => crawl.targets().filter(({ isTab, bring }) => isTab && !panes.holds(bring())), { length } = tabs();
+    for (let turns = 0; turns <= 2 * length; turns++) {
+      const tab = tabs()[turns % length];
+      if (turns && tab) crawl.tap(tab);
+      await crawl.rest();
+      if (crawl.front !== name) await crawl.backTo(name);
+      if (!panes.stage) return;
+      const page = tabs().findIndex(({ isOpen }) => isOpen), kinds = targetsIn(panes).map(({ kind }) => kind);
+      const gone = first.get(page)?.filter((kind) => !kinds.includes(kind)) ?? [];
+      this.doing = `${name}, back on page ${page}`;
+      if (gone.length) this.fault(`${[...new Set(gone)].join(', ')} cannot be tapped any more`);
+      first.set(page, kinds);
+    }
   }
 
   private async tryWaysBack(name: string) {
