@@ -6,6 +6,7 @@ import { setNumber } from '../../../sandbox/role/role';
 import { pageTold, shelvesOf } from '../../../sandbox/shop/shelves';
 import { Conf } from '../../framework/config/Conf';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { ShopCtrl } from '../ShopCtrl';
 import { ShopModel } from '../ShopModel';
 import type { ShopGoodsTile } from './ShopGoodsTile';
 import type { ShopView } from './ShopView';
@@ -145,6 +146,14 @@ test('a refresh costs what it says, also after a look into another shop', async 
   Vmgr.getView('ConfirmBuyUseMonWin')!.btns[1]!.raise('tap');
   await game.settle();
   expect(numbers['RealYuanBao']).toBe(4960);
+  // The page of the other one may come when it is closed already: the first tap brings the own one back.
+  ShopCtrl.ins().sendMainUiMsg(1021);
+  for (let i = 0; i < 2; i++) {
+    await game.settle();
+    game.tap('btnRefresh');
+  }
+  await game.settle();
+  expect(game.front).toMatch(/^Confirm/);
 });
 
 test('when its time has come the shop asks once, and is filled again', async () => {

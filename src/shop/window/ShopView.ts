@@ -364,7 +364,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
 
   /** Who would lose a rare good is asked first. */
   private onRefresh() {
-    if (!this.isCurrent) return;
+    if (!this.isCurrent) return this.askAgain();
     const question = questionBefore(this._shopNo, this.ui.list.rows.items.flatMap(({ list }) => list));
     if (question) ConfirmWin.showTips(question, () => this.confirmCost());
     else this.confirmCost();
