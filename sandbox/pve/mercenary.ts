@@ -8,7 +8,7 @@ import { lends } from '../hero/lends';
 import { leaveLineups } from '../hero/lineup';
 import { openFunctions } from '../main/functions';
 import { setRedTip, showRedTip } from '../main/redTips';
-import { guestOf } from '../people/guest';
+import { guestsOf } from '../people/guest';
 import type { Person } from '../people/Person';
 import { personOf, some } from '../people/people';
 import { heroesOf } from '../people/shown';
@@ -85,7 +85,7 @@ let all: Offer[] | undefined;
 /** Everybody whom made-up players lend, the weakest first. */
 function offered(): readonly Offer[] {
   all ??= some(LENDERS, SEED)
-    .flatMap((person) => person.lineup.fighters.map((_, rank) => ({ person, guest: guestOf(person, rank) })))
+    .flatMap((person) => guestsOf(person).map((guest) => ({ person, guest })))
     .sort(byPower);
   return all;
 }

@@ -5,7 +5,7 @@ import { tables } from '../../data';
 import { allGuilds, type Guild, guildOf, isLegion, leaderOf, legionEmblem, legionName, mostMembers, nameOf } from '../../guild/guilds';
 import { strengthOf } from '../../hero/heroes';
 import { OWN_SERVER } from '../../login/servers';
-import { guestOf } from '../../people/guest';
+import { guestsOf } from '../../people/guest';
 import { serverName } from '../../people/guilds';
 import type { Person } from '../../people/Person';
 import { isMadeUp, personOf, strongest } from '../../people/people';
@@ -69,11 +69,15 @@ function legionRow(world: World, legion: Guild): Row {
 const heroRow = ({ Id, HeroNo, Rare, Grade, Score = 0 }: Partial<sent.hero.HeroInfo>): Row =>
   ({ Score, HeroId: Id, HeroNo, HeroRare: Rare, HeroGrade: Grade });
 
-/** The best hero of a camp that somebody has. */
-function bestOf(person: Person, camp: number): Row[] {
-  const own = person.lineup.fighters.map((_, i) => guestOf(person, i)).filter(({ Camp }) => Camp === camp);
-  const best = own.sort((a, b) => (b.Score ?? 0) - (a.Score ?? 0))[0];
-  return best ? [{ ...faceOf(person), ...heroRow(best) }] : [];
+let lineups: { person: Person; heroes: sent.hero.HeroInfo[] }[] | undefined;
+
+/** The best hero of a camp, of each of the others who has one. */
+function bestOf(camp: number): Row[] {
+  lineups ??= pool().map((person) => ({ person, heroes: guestsOf(person) }));
+  return lineups.flatMap(({ person, heroes }) => {
+    const best = heroes.find(({ Camp }) => Camp === camp);
+    return best ? [{ ...faceOf(person), ...heroRow(best) }] : [];
+  });
 }
 
 function ownBest(player: Player, camp: number): Row {
@@ -150,8 +154,7 @@ const rankings: Readonly<Record<number, Ranking>> = {
   },
 };
 
-const ofCamp = (camp: number): Ranking =>
-  ({ others: () => pool().flatMap((one) => bestOf(one, camp)), own: (player) => ownBest(player, camp) });
+const ofCamp = (camp: number): Ranking => ({ others: () => bestOf(camp), own: (player) => ownBest(player, camp) });
 /** For these the strength of every hero is worked out anew. */
 export const isOfCamp = (id: number): boolean => !rankings[id];
 const rankingOf = (id: number) => rankings[id] ?? ofCamp(id);
