@@ -1,10 +1,12 @@
 import type { sent } from '../../../build/types/messages';
+import { Func } from '../../../src/gate/Func';
 import { MAIN_TOWER } from '../../../src/pve/tower/TowerConst';
 import { MonumentRank } from '../../../src/pvp/monument/MonumentConst';
 import { tables } from '../../data';
 import { allGuilds, type Guild, guildOf, isLegion, leaderOf, legionEmblem, legionName, mostMembers, nameOf } from '../../guild/guilds';
 import { strengthOf } from '../../hero/heroes';
 import { OWN_SERVER } from '../../login/servers';
+import { openFunctions } from '../../main/functions';
 import { guestsOf } from '../../people/guest';
 import { serverName } from '../../people/guilds';
 import type { Person } from '../../people/Person';
@@ -180,8 +182,10 @@ export function rankingFor(player: Player, id: number): { ranks: sent.role.Monum
   return { ranks: all, own: all.find(({ Uid }) => !!Uid && Uid === own.Uid) ?? { ...own, RankId: id, RankNum } };
 }
 
-/** The place of a hero among those of his camp. Only the best one of each player has one. */
+/** The place of a hero among those of his camp, for who can see that ranking. Only the best one of each player has one. */
 export function placeOfHero(player: Player, { Id, HeroNo }: sent.hero.HeroInfo): number {
-  const { HeroId, RankNum = 0 } = rankingFor(player, tables.HeroData[HeroNo]!.Camp).own;
+  const { Camp } = tables.HeroData[HeroNo]!;
+  if (!tables.TriumphalMonumentData[Camp] || !openFunctions(player).includes(Func.MONUMENT)) return 0;
+  const { HeroId, RankNum = 0 } = rankingFor(player, Camp).own;
   return HeroId === Id ? RankNum : 0;
 }

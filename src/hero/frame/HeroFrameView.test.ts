@@ -68,13 +68,16 @@ test('a break shows what it costs and brings, takes the stones, and is celebrate
   expect(game.front).toBe('HeroFrameView');
 });
 
-test('the best hero of a camp shows his place in its ranking, and no other one of the player', async () => {
-  const game = await play({ ...rich, heroes: { list: [{ ...hero(1, 1001, 300), Rare: 15 }, hero(2, 1001, 1)], lastId: 2 } });
-  await game.open('HeroFrameView');
-  const best = [game.shows('gpRank'), game.text('labRank')];
-  game.tap('rightBtn');
-  await game.settle();
-  expect([best, game.shows('gpRank')]).toEqual([[true, '1'], false]);
+test.each([
+  ['the best hero of a camp shows his place in its ranking', 1, 20, '1'],
+  ['no other one of the player does', 2, 20, false],
+  ['nor one whose camp has no ranking', 3, 20, false],
+  ['nor anybody before the hall of rankings is open', 1, 19, false],
+])('%s', async (_, id, Grade, place) => {
+  const list = [{ ...hero(1, 1001, 300), Rare: 15 }, hero(2, 1001, 1), hero(3, 1026, 1)];
+  const game = await play({ role: { numbers: { Grade } }, heroes: { list, lastId: 3 } });
+  await game.open('HeroFrameView', 0, undefined, undefined, HeroModel.ins().heroInfo[id]);
+  expect(game.shows('gpRank') && game.text('labRank')).toBe(place);
 });
 
 test('the answer for a hero whom the player has left changes nothing that is shown', async () => {
