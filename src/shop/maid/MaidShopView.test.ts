@@ -38,6 +38,13 @@ test('a good that is marked and counted faster than the server answers is marked
   expect([row.part('check').selected, row.text('labCnt')]).toEqual([true, '2']);
 });
 
+test('what the server refuses to mark is marked by the next tap', async () => {
+  const game = await enter();
+  game.world.player.visit!.troubles.set(2428, 'no');
+  for (let i = 0; i < 2; i++) await tap(game, 'imgTick');
+  expect(game.row('list', 0).part('check').selected).toBe(true);
+});
+
 test('without money she buys what she can; what is sold out cannot be marked', async () => {
   const game = await enter(550);
   for (let i = 0; i < 7; i++) await tap(game, 'btnPlus');

@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -10,6 +11,7 @@ import { MaidModel } from './MaidModel';
 
 /** The room below the goods, with what she has bought and without it. */
 const [BOUGHT, REST] = [204, 36];
+const MODIFY = 2428;
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -46,6 +48,7 @@ export class MaidShopView extends BaseWin<typeof skin> {
     this.refreshOn(this.showShops, MaidModel.ins().postMaidShop);
     // She has been out when the money has changed.
     this.refreshOn(ask, ...RoleModel.ins().on('ATTRS_CHANGED'), ...GameSceneModel.ins().newDay);
+    onSetback(() => this.showShop(), this, MODIFY);
   }
 
   private showShops() {
