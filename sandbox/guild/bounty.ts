@@ -177,7 +177,6 @@ function bountyFoe(player: Player): Foe {
     lineup: { fighters: [fighter] }, name: tables.MonsterData[fighter.no]!.Name, prize: [],
     power: powerOf({ ...fighter, rates: {} }),
     ...(hp < life && { left: [{ hero_id: id, hp }] }),
-    begins: () => void needHunt(player),
     counts: () => follow(player.world, needGuild(player)).day === day && leftOf(player) > 0,
     ended(_isWon, _fid, battle) {
       const { world } = player, guild = needGuild(player), now = huntOf(guild), uid = uidOf(player);

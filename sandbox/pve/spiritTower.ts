@@ -102,7 +102,7 @@ function spiritFoe(player: Player, { type }: Partial<spirittower.S2c_Battle> = {
   if (!mayTry()) refuse(2107);
   return {
     lineup: { fighters: [boss] }, name: tables.MonsterData[boss.no]!.Name, prize: drawReward(tables.SpiritTowerData[floor]!.Reward),
-    isKept: true, begins: () => checkOpen(player),
+    isKept: true,
     ...(!isAgain && own.hp !== undefined && { left: [{ hero_id: BOSS_ID, hp: own.hp }] }),
     counts: () => today(player).fids.length + 1 === floor && mayTry(),
     ended(isWon, fid, battle) {
