@@ -36,7 +36,7 @@ function toldTop(player: Player, rank: number): sent.cadvarena.TopRank {
   };
 }
 
-export const battles = fights({ [ADVENTURE]: { asked: 293, foe: (player, asked) => adventureFoe(player, asked?.t_uid) } });
+export const battles = fights({ [ADVENTURE]: { foe: (player) => adventureFoe(player) } });
 
 export default handlers({
   enters: look,
@@ -50,6 +50,9 @@ export default handlers({
     findRivals(player);
     return toldMain(player);
   },
+
+  /** Whom he has chosen he fights, also if a new day has brought him others to choose from. */
+  293: (player, { t_uid }) => display(player, ADVENTURE, adventureFoe(player, t_uid), []),
 
   4842(player, { t_uid }) {
     const answer = fightOut(player, display(player, ADVENTURE, adventureFoe(player, t_uid), [], attackOf(player)));

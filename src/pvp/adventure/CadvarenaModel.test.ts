@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { passFrame, until } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -51,6 +52,17 @@ test('one that is watched counts as well', async () => {
   await until(() => game.front === 'CadvArenaFightResult');
   await game.settle();
   expect([game.front, CadvarenaModel.ins().left_battlecnt]).toEqual(['CadvArenaFightResult', 4]);
+});
+
+test('whoever still chooses his heroes at midnight fights the one whom he has challenged', async () => {
+  const game = await arena(), { world } = game.world;
+  game.row('list', 0).tap();
+  await game.settle();
+  world.turnOn(nextDay(world) - world.now);
+  await game.pass(61_000);
+  game.tap('fight');
+  await game.pass(1000);
+  expect([game.told, game.front]).toEqual([[], 'CadvArenaFightView']);
 });
 
 test.each([
