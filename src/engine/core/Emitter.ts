@@ -64,17 +64,18 @@ export class Emitter {
   /** Lists are replaced, never changed, so that a running call is not disturbed. */
   private $listeners: Map<string, readonly Listener[]> | null = null;
 
-  /** Calls `fn` with `owner` as its `this`; the same pair is kept once. */
-  on<K extends Known>(type: K, fn: (signal: Heard<K>) => void, owner?: object, options?: ListenOptions): void {
+  /** Calls `fn` with `owner` as its `this`; false where the pair is there already. */
+  on<K extends Known>(type: K, fn: (signal: Heard<K>) => void, owner?: object, options?: ListenOptions): boolean {
     const early = options?.early ?? false;
     const priority = options?.priority ?? 0;
     this.$listeners ??= new Map();
     const list = this.$listeners.get(type) ?? [];
-    if (list.some((l) => l.fn === fn && l.owner === owner && l.early === early)) return;
+    if (list.some((l) => l.fn === fn && l.owner === owner && l.early === early)) return false;
     const entry: Listener = { fn, owner, early, priority, once: options?.once ?? false, gone: false };
     let i = list.length;
     while (i > 0 && list[i - 1]!.priority < priority) i--;
     this.$listeners.set(type, [...list.slice(0, i), entry, ...list.slice(i)]);
+    return true;
   }
 
   /** Ends what `on` with the same pair began, early or not. */

@@ -137,11 +137,12 @@ export class Host extends Emitter {
     });
   }
 
-  override on<K extends string>(type: K, fn: (signal: Heard<K>) => void, owner?: object, options?: ListenOptions): void {
-    super.on(type, fn, owner, options);
-    if (this.watching || typeof document === 'undefined') return;
-    this.watching = true;
-    document.addEventListener('visibilitychange', () => this.raise(document.hidden ? 'pause' : 'resume'));
+  override on<K extends string>(type: K, fn: (signal: Heard<K>) => void, owner?: object, options?: ListenOptions): boolean {
+    if (!this.watching && typeof document !== 'undefined') {
+      this.watching = true;
+      document.addEventListener('visibilitychange', () => this.raise(document.hidden ? 'pause' : 'resume'));
+    }
+    return super.on(type, fn, owner, options);
   }
 
   /** Forgets what it was given: no page, no shell, no listeners. */

@@ -1,4 +1,5 @@
 import { guard } from '../../engine';
+import { tellHeard } from './renew';
 
 export type Handler = (...args: any[]) => void;
 
@@ -16,8 +17,9 @@ export class EventTable {
 
   /** False where the pair is there already. */
   add(name: string, fn: Handler, owner: object): boolean {
-    const list = this.lists.get(name);
-    if (list?.some((e) => !e.gone && e.fn === fn && e.owner === owner)) return false;
+    const list = this.lists.get(name), isNew = !list?.some((e) => !e.gone && e.fn === fn && e.owner === owner);
+    tellHeard(owner, { source: this, name, handler: fn, end: () => this.remove(name, fn, owner) }, isNew);
+    if (!isNew) return false;
     if (list) list.push({ fn, owner, gone: false });
     else this.lists.set(name, [{ fn, owner, gone: false }]);
     return true;

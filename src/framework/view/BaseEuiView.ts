@@ -1,4 +1,5 @@
 import type { Fits, Group, Visual } from '../../engine';
+import { type AllHeard, renew } from '../event/renew';
 import { BaseView } from './BaseView';
 import { arrive } from './arrive';
 import type { BaseTabPane } from './BaseTabPane';
@@ -41,6 +42,8 @@ export class BaseEuiView<S extends Fits<S> = any> extends BaseView<S> {
   /** Do the animations in it rest while it is hidden? */
   enabledVisibleDB = true;
   private _stack: TabPaneStack | null = null;
+  /** What it hears since it was opened. */
+  private _heard: AllHeard = [];
 
   /** The open window of exactly this class; it is never made here. */
   static ins<T extends View>(this: ViewClass<T>): T | undefined {
@@ -72,6 +75,11 @@ export class BaseEuiView<S extends Fits<S> = any> extends BaseView<S> {
   /** Runs at each opening, with what it was opened with. */
   open(..._args: any[]): void {
     this.addModelEvents();
+  }
+
+  /** The window manager opens it so. Opened anew it hears each thing once, as before. */
+  openWith(args: readonly unknown[]): void {
+    this._heard = renew(this, this._heard, () => this.open(...args));
   }
 
   /** The place to listen to models. */

@@ -4,6 +4,7 @@ import type { Handler } from '../event/EventTable';
 import { eventOf, type Marked } from '../event/marks';
 import { MessageCenter } from '../event/MessageCenter';
 import type { AllKnown } from '../event/names';
+import { tellHeard } from '../event/renew';
 import { TimerMgr } from '../event/TimerMgr';
 
 /** What a view can be refreshed on: a marked method, its name, or a model's event. */
@@ -19,7 +20,7 @@ export const serverRedPoints = {
 
 /** All that a view listens to, so that it can let go of it at once. */
 export class Ties {
-  private readonly event: Listening[] = [];
+  private readonly event = new Set<Listening>();
   private readonly eventModels = new Set<BaseModel>();
   private readonly msgObject = new Set<string>();
   private readonly redObject = new Set<string>();
@@ -32,8 +33,13 @@ export class Ties {
   constructor(private readonly owner: Visual, private readonly isReady = () => true) {}
 
   add(target: Emitter, type: string, handler: Handler): void {
-    target.on(type, handler, this.owner);
-    this.event.push([target, type, handler]);
+    const { event, owner } = this, one: Listening = [target, type, handler], isNew = target.on(type, handler, owner);
+    event.add(one);
+    const end = () => {
+      event.delete(one);
+      target.off(type, handler, owner);
+    };
+    tellHeard(owner, { source: target, name: type, handler, end }, isNew);
   }
 
   addModel(model: BaseModel): void {
@@ -76,7 +82,7 @@ export class Ties {
 
   removeEvents(): void {
     for (const [target, type, handler] of this.event) target.off(type, handler, this.owner);
-    this.event.length = 0;
+    this.event.clear();
   }
 
   removeModels(): void {

@@ -322,7 +322,7 @@ export class ViewMgr extends Emitter {
     const live = liveView(type);
     if (live) {
       this.setTop(type);
-      if (live.resourceLoaded) live.open(...args);
+      if (live.resourceLoaded) live.openWith(args);
       else live.openParams = args;
       return live;
     }
@@ -356,7 +356,7 @@ export class ViewMgr extends Emitter {
     this.backdrops.delete(view);
     guard(() => {
       view.initData();
-      view.open(...args);
+      view.openWith(args);
       // It may have closed itself.
       if (liveView(type) !== view) return;
       view.setVisible(true);

@@ -152,6 +152,42 @@ test('a framed window: title, help, tabs, arrival, and the way out', () => {
   expect([win.stage, Vmgr.getTop()]).toEqual([null, undefined]);
 });
 
+test('a window that is opened anew hears each thing once, for what it shows now', () => {
+  const field = Field.ins(), heard: string[] = [];
+  class Bed extends BaseWin<typeof winSkin> {
+    static override skin: object = winSkin;
+    override initUI() {
+      super.initUI();
+      field.onEv('WET', () => heard.push('wet'), this);
+    }
+    override open(bed?: number) {
+      super.open();
+      if (!bed) return;
+      this.addTouchEvent(this.ui.btnHelp, () => heard.push(`tap ${bed}`));
+      this.observe(field.postBeds, () => heard.push(`beds ${bed}`));
+      field.onEv('WET', () => heard.push(`wet ${bed}`), this);
+      field.onEv('DRY', bed > 1 ? this.dry : this.grow, this);
+    }
+    private dry() {
+      heard.push('dry');
+    }
+    private grow() {
+      heard.push('grows');
+    }
+  }
+  const win = Vopen(Bed, 1)!;
+  pass(40);
+  const hears = (...bed: number[]) => {
+    Vopen(Bed, ...bed);
+    win.ui.btnHelp.raise('tap');
+    field.postBeds(3);
+    for (const news of ['WET', 'DRY']) field.dispatch(news);
+    return heard.splice(0).join();
+  };
+  const first = 'tap 1,beds 1,wet,wet 1,grows', second = 'tap 2,beds 2,wet,wet 2,dry';
+  expect([hears(1), hears(2), hears(2), hears(1), hears()]).toEqual([first, second, second, first, first]);
+});
+
 test('a child is found by its skin first, by its display name near before far', () => {
   const outer = new Group();
   const box = outer.add(new Group());
