@@ -7,6 +7,7 @@ import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { PropType } from '../../records/PropType';
 import { MoneyType } from '../../role/MoneyType';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 import { onPaper, rowBack, small } from '../../ui/kit/look';
 import { FindCtrl } from './FindCtrl';
@@ -28,7 +29,7 @@ export class FindItem extends BaseItemRender<reback.Missed, typeof skin> {
 
   protected override addEvents(): void {
     const { btnPart, btnWhole } = this.ui;
-    this.addTouchEvent(btnPart, () => FindCtrl.ins().sendGetReward(this.data.id, false));
+    this.addTouchEvent(btnPart, () => this.takePart());
     this.addTouchEvent(btnWhole, () => this.buy());
   }
 
@@ -39,7 +40,19 @@ export class FindItem extends BaseItemRender<reback.Missed, typeof skin> {
     icon.source = `icon/funcicons/${row.Icon}.png`;
     labName.text = row.Name;
     labCount.text = StringUtils.format(Lang.FIND_COUNT, count);
-    list.rows.replaceAll(PropType.getFirstRewardList(row.Whole).map((one) => Object.assign(one, { Num: (one.Num ?? 1) * count })));
+    list.rows.replaceAll(this.allOf(row.Whole));
+  }
+
+  /** That reward for each time that was missed. */
+  private allOf(reward: number) {
+    return PropType.getFirstRewardList(reward).map((one) => Object.assign(one, { Num: (one.Num ?? 1) * this.data.count }));
+  }
+
+  /** The row shows what diamonds bring. */
+  private takePart() {
+    const { id } = this.data, awardItems = this.allOf(Conf.ReBackData[id]?.Part ?? 0);
+    const take = (button: number) => button === 1 && FindCtrl.ins().sendGetReward(id, false);
+    ConfirmWin.show({ content: Lang.FIND_FREE, awardItems, cbFun: take, cbThisObj: this });
   }
 
   private buy() {

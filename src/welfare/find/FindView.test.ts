@@ -6,6 +6,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { DAY } from '../../framework/util/seconds';
 import { Span } from '../../framework/util/timeStyles';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import type { PropItemInfo } from '../../records/PropItemInfo';
 import { FindCtrl } from './FindCtrl';
 import { FindModel } from './FindModel';
 
@@ -18,6 +19,9 @@ test('what was not used up yesterday can be taken back once, in part or for diam
   await game.open('FindView');
   expect(FindModel.ins().mainData.list).toEqual([{ id: 1, count: 1 }, { id: 2, count: 1 }, { id: 3, count: 2 }]);
   game.row('list', 0).tap('btnPart');
+  await game.settle();
+  expect(game.part('list').rows.items.map(({ ItemNo, Num }: PropItemInfo) => [ItemNo, Num])).toEqual([[10041, 1]]);
+  Vmgr.getView('ConfirmWin')!.btns[1]!.raise('tap');
   await game.settle();
   Vclose('RewardView');
   await game.settle();
