@@ -41,6 +41,10 @@ describe('numbers', () => {
     [NaN, undefined, '0'],
   ])('%i in style %s is "%s"', (n, style, text) => expect(CommonUtils.transNum(n, style)).toBe(text));
 
+  test('nobody pays more than he reads', () => {
+    expect([0, 120_000, 199_980, 150_000_000, 159_990_000].map(CommonUtils.transPrice)).toEqual(['0', '12万', '199980', '1.5亿', '159990000']);
+  });
+
   test('a step is to be seen, however small it is', () => {
     expect(CommonUtils.transStep(100_312, 105_500, 2)).toEqual(['100312', '105500']);
     expect(CommonUtils.transStep(100_312, 110_500, 2)).toEqual(['10万', '11万']);

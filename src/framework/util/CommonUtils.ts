@@ -51,6 +51,11 @@ export class CommonUtils extends Singleton {
     return short[0] === short[1] ? [`${before}`, `${after}`] : short;
   }
 
+  /** A price: shortened only where nothing of it is lost. */
+  static transPrice(n: number): string {
+    return n % (n < 1e8 ? 1e4 : 1e7) ? `${n}` : CommonUtils.transNum(n, 2);
+  }
+
   /** Hundreds of millions with one decimal in Chinese, else millions. */
   static transHM(n: number): string {
     const count = CommonUtils.getIsCn() ? Math.floor(n / 1e7) / 10 : Math.floor(n / 1e6);

@@ -60,7 +60,7 @@ export class ShopBuyPopView2 extends BaseWin<typeof CmnBuySkin> {
     const endless = price ? Math.max(Math.floor(this.held / price), 1) : MOST, isEndless = leftbuy_cnt === -1;
     this.max = isEndless ? endless : Math.min(endless, leftbuy_cnt);
     imgCost.source = imgCost2.source = ShopHelp.currencyImgStr(price_type, price_itemNo);
-    lblCost.text = CommonUtils.transNum(price, 2);
+    lblCost.text = CommonUtils.transPrice(price);
     lblLimit.text = StringUtils.format(Lang.LIMIT_BUY_ITEM_EVERY_TIMES2, isEndless ? endless : leftbuy_cnt);
     DisplayUtils.setVisibleAndLayout(lblLimit, showLimit);
     for (const part of [lblNum, slider]) part.visible = !hide_buy_group;
@@ -76,7 +76,7 @@ export class ShopBuyPopView2 extends BaseWin<typeof CmnBuySkin> {
     const { lblNum, lblCost2 } = this.ui, total = count * this.row!.price;
     this.selectedNum = count;
     lblNum.text = `${count}`;
-    lblCost2.text = CommonUtils.transNum(total, 2);
+    lblCost2.text = CommonUtils.transPrice(total);
     lblCost2.colour = this.held >= total ? colours.ink.good : colours.ink.bad;
   }
 

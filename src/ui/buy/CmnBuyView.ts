@@ -150,7 +150,7 @@ export class CmnBuyView extends BaseWin<typeof CmnBuySkin> {
   private showCost({ item }: Known, { costNum = 0, priceArr }: BuyRecord) {
     const { gpCost, imgCost, imgCost2, lblCost } = this.ui;
     imgCost.source = imgCost2.source = PropItemInfo.getSmallIconUrl(item.ItemNo);
-    lblCost.text = CommonUtils.transNum(costNum, 2);
+    lblCost.text = CommonUtils.transPrice(costNum);
     DisplayUtils.setVisibleAndLayout(gpCost, !priceArr?.length);
   }
 
@@ -159,7 +159,7 @@ export class CmnBuyView extends BaseWin<typeof CmnBuySkin> {
     const total = totalOf(this._data!, count);
     this._viewNum = count;
     lblNum.text = `${count}`;
-    lblCost2.text = CommonUtils.transNum(total, 2);
+    lblCost2.text = CommonUtils.transPrice(total);
     lblCost2.colour = this.money >= total ? colours.ink.good : colours.ink.bad;
   }
 
