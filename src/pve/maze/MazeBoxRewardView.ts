@@ -17,7 +17,7 @@ export class MazeBoxRewardView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
-    this.refreshOn(this.fill, ...MazeModel.ins().on('STARREWARDBACK'));
+    this.refreshOn(this.fill, ...MazeModel.ins().on('CHAPTER', 'STARREWARDBACK'));
   }
 
   private fill() {

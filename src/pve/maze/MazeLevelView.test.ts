@@ -175,6 +175,7 @@ test('stars are paid all at once, also those that were forgotten when the maze b
   world.turnOn(2 * 86_400);
   await game.pass(70_000);
   expect([MazeModel.ins().mainTemp!.roomId, player.state.role.numbers['RealYuanBao']! - RealYuanBao, game.told]).toEqual([1, 2, [Lang.MAZE_OVER]]);
+  expect(new Seen(Vmgr.getView('MazeBoxRewardView')!).row('list', 0).text('labDesc')).toBe('本次迷宫累计获得星星(0/10)');
 });
 
 test('after the last room a tap leaves, and the way leads into the next chapter', async () => {
