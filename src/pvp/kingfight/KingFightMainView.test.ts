@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { gameDay, nextDay } from '../../../sandbox/pve/days';
+import { gameDay, nextDay, nextWeek } from '../../../sandbox/pve/days';
 import { heroesOnOffer } from '../../../sandbox/pve/endless/lent';
 import { setNumber } from '../../../sandbox/role/role';
 import { type Game, play } from '../../../tests/kit/play';
@@ -71,6 +71,17 @@ test('the officer of a higher room waits; beating one opens the next room, and b
   take();
   await game.settle();
   expect([game.sent(1619), game.front, game.world.state.kingFight.taken]).toEqual([[{ tid: 1 }], 'RewardView', [1]]);
+});
+
+test('trophies that were paid with the end of their week are no longer offered', async () => {
+  const game = await start({ conquered: [1] });
+  await game.open('KingFightTrophyView');
+  const first = () => Vmgr.getView('KingFightTrophyView')!.ui.list.rows.items[0]!.isOpen;
+  const before = first();
+  const { world } = game.world;
+  world.turnOn(nextWeek(world) - world.now - 5);
+  await game.pass(10_000);
+  expect([before, first()]).toEqual([1, 0]);
 });
 
 const holder = { conquered: [1, 2, 3, 4], own: { rid: 3, seat: 4 } };

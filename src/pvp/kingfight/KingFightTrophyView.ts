@@ -2,6 +2,7 @@ import type { kingsfight } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { across, onPaper } from '../../ui/kit/look';
 import { KingFightCtrl } from './KingFightCtrl';
 import { KingFightModel } from './KingFightModel';
@@ -40,7 +41,7 @@ export class KingFightTrophyView extends BaseWin<typeof skin> {
     this.addEUIEvent(tabs, 'selected', ({ data }) => this.turnTo(data));
     this.refreshOn(this.showTrophies, model.postTrophiesInfo, model.postOpenTrophy);
     this.observe(model.postRewardLogs, (logs: kingsfight.RewardLog[]) => this.ui.logs.rows.replaceAll(logs));
-    ctrl.reqTrophies();
+    this.refreshOn(() => ctrl.reqTrophies(), ...GameSceneModel.ins().newDay);
   }
 
   override open(): void {
